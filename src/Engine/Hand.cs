@@ -1,0 +1,114 @@
+namespace Fortress.Engine;
+
+/// <summary>The finger or mouse: finds what it touches, and decides between click and drag.</summary>
+public sealed class Hand
+{
+    /// <summary>How far a finger may tremble before a touch becomes a drag.</summary>
+    const float DragBegins = 18;
+
+    readonly SceneObject root;
+    Control? touched;
+    Control? dragged;
+    SKPoint start;
+    SKPoint last;
+
+    internal Hand(SceneObject root) => this.root = root;
+
+    /// <summary>Where it was last seen, in canvas units.</summary>
+    public SKPoint At => last;
+
+    /// <summary>Whether it touches the canvas.</summary>
+    public bool IsDown { get; private set; }
+
+    /// <summary>What it touched last; a text field loses the focus when this changes.</summary>
+    public event Action<Control?>? Touched;
+
+    public void Down(float x, float y)
+    {
+        if (IsDown)
+            return;
+        IsDown = true;
+        start = last = new SKPoint(x, y);
+        touched = ControlAt(last);
+        Touched?.Invoke(touched);
+        touched?.PointerDown(SeenFrom(touched, last));
+    }
+
+    public void Move(float x, float y)
+    {
+        var now = new SKPoint(x, y);
+        SKPoint before = last;
+        last = now;
+        if (!IsDown)
+            return;
+
+        if (dragged is null && touched is not null && SKPoint.Distance(now, start) > DragBegins)
+        {
+            dragged = Upwards(touched).FirstOrDefault(control => control.Drags);
+            if (dragged is not null && dragged != touched)
+            {
+                touched.PointerUp();
+                touched = null;
+            }
+        }
+        dragged?.Drag(SeenFrom(dragged, now), SeenFrom(dragged, now) - SeenFrom(dragged, before));
+    }
+
+    public void Up(float x, float y)
+    {
+        if (!IsDown)
+            return;
+        Move(x, y);
+        IsDown = false;
+        (Control? control, Control? drag) = (touched, dragged);
+        touched = dragged = null;
+
+        control?.PointerUp();
+        drag?.DragEnd();
+        if (drag is null && control is { Shown: true } && control.Contains(SeenFrom(control, last).X, SeenFrom(control, last).Y))
+            control.Click(SeenFrom(control, last));
+    }
+
+    public void Wheel(float x, float y, float lines)
+    {
+        last = new SKPoint(x, y);
+        if (ControlAt(last) is not Control control)
+            return;
+        foreach (Control one in Upwards(control))
+        {
+            if (one.Wheel(lines))
+                return;
+        }
+    }
+
+    /// <summary>The uppermost control at a point of the canvas.</summary>
+    public Control? ControlAt(SKPoint point) => ControlAt(root, point);
+
+    static Control? ControlAt(SceneObject one, SKPoint point)
+    {
+        if (!one.Active || !one.Matrix.TryInvert(out SKMatrix inward))
+            return null;
+        point = inward.MapPoint(point);
+        if (!one.Clips || one.Contains(point.X, point.Y))
+        {
+            for (int i = one.Children.Count - 1; i >= 0; i--)
+            {
+                if (ControlAt(one.Children[i], point) is Control found)
+                    return found;
+            }
+        }
+        return one is Control control && control.Contains(point.X, point.Y) ? control : null;
+    }
+
+    static SKPoint SeenFrom(SceneObject one, SKPoint point) =>
+        one.MatrixToCanvas.TryInvert(out SKMatrix inward) ? inward.MapPoint(point) : default;
+
+    static IEnumerable<Control> Upwards(SceneObject control)
+    {
+        for (SceneObject? one = control; one is not null; one = one.Parent)
+        {
+            if (one is Control found)
+                yield return found;
+        }
+    }
+}

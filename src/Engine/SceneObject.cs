@@ -1,0 +1,234 @@
+namespace Fortress.Engine;
+
+/// <summary>
+/// One thing of a scene, with a place in the tree of things. It draws itself, then what it holds, in the order in which
+/// that was added. Places and sizes are units of the 1080 x 1920 canvas, counted from the upper left corner of the parent.
+/// </summary>
+public class SceneObject : SceneMember
+{
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+    bool active = true;
+
+    /// <summary>By what <see cref="Find"/> knows it; the name of its class unless something better is given.</summary>
+    public string Name { get => field ?? GetType().Name; set; }
+
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>Where it lives; null before it is on a stage and after it was destroyed.</summary>
+    public Stage? Stage { get; private set; }
+
+    public float X { get; set; }
+    public float Y { get; set; }
+    public float Width { get; set; }
+    public float Height { get; set; }
+    public float ScaleX { get; set; } = 1;
+    public float ScaleY { get; set; } = 1;
+
+    /// <summary>Degrees, clockwise.</summary>
+    public float Turn { get; set; }
+
+    /// <summary>0 is gone, 1 is solid; what it holds fades along.</summary>
+    public float Opacity { get; set; } = 1;
+
+    /// <summary>The point that stays in place when the object is scaled or turned, as shares of its size.</summary>
+    public (float X, float Y) Pivot { get; set; } = (.5f, .5f);
+
+    /// <summary>Cuts off what its children draw outside its box.</summary>
+    public bool Clips { get; set; }
+
+    public (float X, float Y) At { get => (X, Y); set => (X, Y) = value; }
+    public (float Width, float Height) Size { get => (Width, Height); set => (Width, Height) = value; }
+
+    /// <summary>Where its pivot lies in the parent; set the size first.</summary>
+    public (float X, float Y) Middle
+    {
+        get => (X + Width * Pivot.X, Y + Height * Pivot.Y);
+        set => (X, Y) = (value.X - Width * Pivot.X, value.Y - Height * Pivot.Y);
+    }
+
+    /// <summary>Both scales at once.</summary>
+    public float Scale { get => ScaleX; set => ScaleX = ScaleY = value; }
+
+    /// <summary>Its box, seen from itself.</summary>
+    public SKRect Box => SKRect.Create(0, 0, Width, Height);
+
+    /// <summary>
+    /// Its own switch. An object that is off, or lies in one that is off, is neither drawn nor tapped, its components rest and
+    /// their sequences end.
+    /// </summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value)
+                return;
+            bool inLife = Stage is not null && (Parent?.Shown ?? true);
+            active = value;
+            if (inLife && value)
+                SwitchOn();
+            else if (inLife)
+                SwitchOff();
+        }
+    }
+
+    /// <summary>On a stage and switched on together with all that it lies in.</summary>
+    public bool Shown => Stage is not null && active && (Parent is null || Parent.Shown);
+
+    /// <summary>Puts an object or a component into this one and returns it.</summary>
+    public T Add<T>(T member) where T : SceneMember
+    {
+        member.JoinTo(this);
+        return member;
+    }
+
+    /// <summary>The first object of this name in here, at any depth, switched on or not.</summary>
+    public SceneObject? Find(string name)
+    {
+        foreach (SceneObject child in children)
+        {
+            if (child.Name == name)
+                return child;
+            if (child.Find(name) is SceneObject found)
+                return found;
+        }
+        return null;
+    }
+
+    /// <summary>The first component of this kind on the object itself.</summary>
+    public T? Get<T>() where T : class => components.OfType<T>().FirstOrDefault();
+
+    /// <summary>Takes it off the stage for good, with all that it holds.</summary>
+    public void Destroy()
+    {
+        if (Shown)
+            SwitchOff();
+        Parent?.children.Remove(this);
+        Parent = null;
+        Leave();
+    }
+
+    /// <summary>Destroys what it holds, but not itself.</summary>
+    public void Clear()
+    {
+        while (children.Count > 0)
+            children[^1].Destroy();
+    }
+
+    /// <summary>Draws it after its sisters.</summary>
+    public void ToFront()
+    {
+        if (Parent is null || Parent.children[^1] == this)
+            return;
+        Parent.children.Remove(this);
+        Parent.children.Add(this);
+    }
+
+    /// <summary>Draws the object itself, its upper left corner at 0, 0. The opacity includes that of its parents.</summary>
+    protected virtual void Draw(SKCanvas canvas, float opacity)
+    {
+    }
+
+    /// <summary>Whether a point, seen from the object, lies on it.</summary>
+    protected internal virtual bool Contains(float x, float y) => x >= 0 && y >= 0 && x < Width && y < Height;
+
+    /// <summary>From its own places to those of its parent.</summary>
+    public SKMatrix Matrix
+    {
+        get
+        {
+            (float x, float y) = (Width * Pivot.X, Height * Pivot.Y);
+            SKMatrix matrix = SKMatrix.CreateScaleTranslation(ScaleX, ScaleY, 0, 0);
+            if (Turn != 0)
+                matrix = matrix.PostConcat(SKMatrix.CreateRotationDegrees(Turn));
+            return SKMatrix.CreateTranslation(-x, -y).PostConcat(matrix).PostConcat(SKMatrix.CreateTranslation(X + x, Y + y));
+        }
+    }
+
+    /// <summary>From its own places to those of the whole canvas.</summary>
+    public SKMatrix MatrixToCanvas => Parent is null ? Matrix : Matrix.PostConcat(Parent.MatrixToCanvas);
+
+    /// <summary>Draws it and all that it holds.</summary>
+    public void Render(SKCanvas canvas, float opacity = 1)
+    {
+        opacity *= Opacity;
+        if (!active || opacity <= 0 || ScaleX == 0 || ScaleY == 0)
+            return;
+
+        int state = canvas.Save();
+        canvas.Concat(Matrix);
+        Draw(canvas, opacity);
+        if (Clips)
+            canvas.ClipRect(Box);
+        for (int i = 0; i < children.Count; i++)
+            children[i].Render(canvas, opacity);
+        canvas.RestoreToCount(state);
+    }
+
+    internal override void JoinTo(SceneObject owner)
+    {
+        if (Parent is not null)
+            throw new InvalidOperationException($"{Name} already lies in {Parent.Name}.");
+        Parent = owner;
+        owner.children.Add(this);
+        if (owner.Stage is not null)
+            Enter(owner.Stage);
+    }
+
+    internal void Attach(Component component)
+    {
+        components.Add(component);
+        if (Shown)
+            component.SwitchOn(Stage!);
+    }
+
+    /// <summary>Brings it and all that it holds onto a stage. Every component is created before any of them starts.</summary>
+    internal void Enter(Stage stage)
+    {
+        Settle(stage);
+        if (Shown)
+            SwitchOn();
+    }
+
+    void Settle(Stage stage)
+    {
+        Stage = stage;
+        foreach (SceneObject child in children)
+            child.Settle(stage);
+    }
+
+    void Leave()
+    {
+        Stage = null;
+        foreach (Component component in components)
+            component.Leave();
+        foreach (SceneObject child in children)
+            child.Leave();
+    }
+
+    // Components may add, remove and switch objects while they are being switched themselves, so these walk by index.
+    void SwitchOn()
+    {
+        for (int i = 0; i < components.Count; i++)
+            components[i].SwitchOn(Stage!);
+        for (int i = 0; i < children.Count && Shown; i++)
+        {
+            if (children[i].active)
+                children[i].SwitchOn();
+        }
+    }
+
+    void SwitchOff()
+    {
+        for (int i = 0; i < components.Count; i++)
+            components[i].SwitchOff();
+        for (int i = 0; i < children.Count; i++)
+        {
+            if (children[i].active)
+                children[i].SwitchOff();
+        }
+    }
+}
