@@ -1,0 +1,26 @@
+namespace Fortress.Engine;
+
+/// <summary>Pictures of single objects or whole scenes without a window, to look at them and to test them.</summary>
+public static class Photograph
+{
+    /// <summary>Draws the object so wide, alone and upright, with some room around it for what shines beyond its box.</summary>
+    public static SKImage Picture(this SceneObject one, int width, float margin = 0)
+    {
+        float scale = width / (one.Width + 2 * margin);
+        using var surface = SKSurface.Create(new SKImageInfo(width, (int)MathF.Ceiling((one.Height + 2 * margin) * scale)));
+        surface.Canvas.Scale(scale);
+        surface.Canvas.Translate(margin, margin);
+        surface.Canvas.Concat(one.Matrix.Invert());
+        one.Render(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Writes the picture as PNG, with the folders that are missing on the way.</summary>
+    public static void Save(this SKImage picture, string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using SKData data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using FileStream stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+}
