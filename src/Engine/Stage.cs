@@ -38,6 +38,9 @@ public sealed class Stage
 
     public Keyboard Keyboard { get; } = new();
 
+    /// <summary>All that sounds.</summary>
+    public Mixer Mixer { get; } = new();
+
     /// <summary>How to make each scene, by name.</summary>
     public Dictionary<string, Func<Scene>> Scenes { get; } = [];
 
@@ -88,7 +91,11 @@ public sealed class Stage
     public void Draw(SKCanvas canvas) => root.Render(canvas);
 
     /// <summary>Tells every component that the program is put to sleep or woken.</summary>
-    public void Pause(bool asleep) => ForEachAwake(component => component.Paused(asleep));
+    public void Pause(bool asleep)
+    {
+        Mixer.Asleep = asleep;
+        ForEachAwake(component => component.Paused(asleep));
+    }
 
     /// <summary>Tells every component that the program ends.</summary>
     public void Quit() => ForEachAwake(component => component.Quit());

@@ -1,0 +1,25 @@
+namespace Fortress.Engine;
+
+/// <summary>One sound, by its name. Its samples are made in the background as soon as somebody may want to play it.</summary>
+public sealed class SoundClip(string name, double seconds, Func<float[]> make)
+{
+    /// <summary>Samples a second for each ear; they lie left, right, left, right.</summary>
+    public const int Rate = 44100;
+
+    // One clip after the other, so that a scene full of new sounds leaves the other processors to the game.
+    static readonly TaskFactory Workshop = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
+
+    Task<float[]>? making;
+
+    public string Name => name;
+    public double Seconds => seconds;
+
+    /// <summary>Null until they are made.</summary>
+    internal float[]? Samples => making is { IsCompletedSuccessfully: true } made ? made.Result : null;
+
+    /// <summary>Begins to make the samples, unless that was done before.</summary>
+    public Task Prepare() => making ??= Workshop.StartNew(make);
+
+    /// <summary>Makes the samples here and now.</summary>
+    public float[] Make() => make();
+}

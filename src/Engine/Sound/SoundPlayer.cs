@@ -1,0 +1,71 @@
+namespace Fortress.Engine;
+
+/// <summary>Plays one clip, from its beginning each time. It falls silent when its object is switched off.</summary>
+public sealed class SoundPlayer : Component
+{
+    Voice? voice;
+    bool started;
+    double end;
+
+    public SoundClip? Clip
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            Stop();
+            field = value;
+            Prepare();
+        }
+    }
+
+    /// <summary>Whether the clip goes on from its beginning when it has ended.</summary>
+    public bool Loop { get; init; }
+
+    /// <summary>Seconds in which it swells when played, and dies away when stopped.</summary>
+    public float FadeIn { get; init; }
+    public float FadeOut { get; init; }
+
+    /// <summary>1 is the clip as it was made.</summary>
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = value;
+            voice?.Volume = value;
+        }
+    } = 1;
+
+    /// <summary>Goes by the game's clock, so that it is right without speakers too.</summary>
+    public bool IsPlaying => started && (Loop || !Stage.Clock.HasReached(end));
+
+    public void Play()
+    {
+        Stop();
+        if (Clip is null || !Awake)
+            return;
+        started = true;
+        end = Stage.Clock.Now + Clip.Seconds;
+        voice = Stage.Mixer.Play(Clip, Loop, Volume, FadeIn);
+    }
+
+    public void Stop()
+    {
+        started = false;
+        voice?.Stop(FadeOut);
+        voice = null;
+    }
+
+    protected override void Created() => Prepare();
+
+    protected override void SwitchedOff() => Stop();
+
+    // The clip should be there when the first play is asked for.
+    void Prepare()
+    {
+        if (Awake && Stage.Mixer.Heard)
+            Clip?.Prepare();
+    }
+}

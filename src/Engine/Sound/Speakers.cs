@@ -1,0 +1,47 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+
+namespace Fortress.Engine;
+
+/// <summary>Brings the mixed sound to the machine's speakers. Where there are none, the game plays on in silence.</summary>
+public sealed unsafe class Speakers : IDisposable
+{
+    readonly float[] block = new float[Mixer.Block];
+    readonly Mixer mixer;
+    readonly SDL_AudioStream* stream;
+    GCHandle self;
+
+    public Speakers(Mixer mixer)
+    {
+        this.mixer = mixer;
+        if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            return;
+        self = GCHandle.Alloc(this);
+        var format = new SDL_AudioSpec { format = SDL3.SDL_AUDIO_F32, channels = 2, freq = SoundClip.Rate };
+        stream = SDL3.SDL_OpenAudioDeviceStream(SDL3.SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
+        mixer.Heard = stream is not null && SDL3.SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public void Dispose()
+    {
+        mixer.Heard = false;
+        if (stream is not null)
+            SDL3.SDL_DestroyAudioStream(stream);
+        if (self.IsAllocated)
+            self.Free();
+    }
+
+    // Called by the system's sound thread whenever it runs short.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(nint speakers, SDL_AudioStream* stream, int missing, int total)
+    {
+        var self = (Speakers)GCHandle.FromIntPtr(speakers).Target!;
+        for (int bytes = self.block.Length * sizeof(float); missing > 0; missing -= bytes)
+        {
+            self.mixer.Mix(self.block);
+            fixed (float* samples = self.block)
+                SDL3.SDL_PutAudioStreamData(stream, (nint)samples, bytes);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+namespace Fortress.Tests.Engine;
+
+public class SoundTests
+{
+    readonly Stage stage = new();
+
+    SoundPlayer Player(SoundClip clip, bool loop = false) =>
+        stage.Keep(new SceneObject { Name = clip.Name }).Add(new SoundPlayer { Clip = clip, Loop = loop });
+
+    SoundPlayer ReadyPlayer(SoundClip clip, bool loop = false)
+    {
+        clip.Prepare().Wait();
+        return Player(clip, loop);
+    }
+
+    static SoundClip Level(string name, float level, double seconds = 1) =>
+        new(name, seconds, () => [.. Enumerable.Repeat(level, (int)(seconds * SoundClip.Rate) * 2)]);
+
+    float[] Hear(double seconds)
+    {
+        var heard = new float[(int)(seconds * SoundClip.Rate * 2 / Mixer.Block) * Mixer.Block];
+        for (int at = 0; at < heard.Length; at += Mixer.Block)
+            stage.Mixer.Mix(heard.AsSpan(at, Mixer.Block));
+        return heard;
+    }
+
+    static float LargestStep(float[] heard) =>
+        Enumerable.Range(2, heard.Length - 2).Max(i => Math.Abs(heard[i] - heard[i - 2]));
+
+    [Fact]
+    public void Without_speakers_players_keep_time_and_no_clip_is_made()
+    {
+        List<string> played = [];
+        stage.Mixer.Played += clip => played.Add(clip.Name);
+        SoundPlayer hit = Player(new SoundClip("hit", .5, () => throw new InvalidOperationException("made")));
+        SoundPlayer music = Player(new SoundClip("music", .5, () => throw new InvalidOperationException("made")), loop: true);
+
+        hit.Play();
+        music.Play();
+        stage.Frame(.4f);
+        Assert.True(hit.IsPlaying && music.IsPlaying);
+        hit.Play();
+        stage.Frame(.4f);
+        Assert.True(hit.IsPlaying);
+        stage.Frame(.1f);
+        Assert.False(hit.IsPlaying);
+        Assert.True(music.IsPlaying);
+
+        music.Object.Active = false;
+        Assert.False(music.IsPlaying);
+        music.Play();
+        Assert.False(music.IsPlaying);
+        Assert.Equal(["hit", "music", "hit"], played);
+    }
+
+    [Fact]
+    public void Clips_sound_together_loop_end_and_stop_without_a_click()
+    {
+        stage.Mixer.Heard = true;
+        SoundPlayer music = ReadyPlayer(Level("music", .2f, .25), loop: true);
+        SoundPlayer hit = ReadyPlayer(Level("hit", .1f, .5));
+        music.Play();
+        hit.Volume = .5f;
+        hit.Play();
+
+        float[] heard = Hear(1);
+        Assert.Equal(.25f, heard[heard.Length / 4], 4);
+        Assert.Equal(.2f, heard[heard.Length * 3 / 4], 4);
+        Assert.All(heard[(heard.Length * 3 / 4)..], sample => Assert.Equal(.2f, sample, 4));
+
+        music.Stop();
+        heard = Hear(.1);
+        Assert.Equal(0, heard[^1]);
+        Assert.InRange(LargestStep(heard), 0, .001f);
+    }
+
+    [Fact]
+    public void Many_loud_clips_at_once_are_turned_down_instead_of_cut_off()
+    {
+        stage.Mixer.Heard = true;
+        var wave = new SoundClip("wave", 1, () =>
+            [.. Enumerable.Range(0, SoundClip.Rate * 2).Select(i => MathF.Sin(i / 2 * .03f))]);
+        foreach (int _ in Enumerable.Range(0, 100))
+            ReadyPlayer(wave).Play();
+
+        float[] heard = Hear(.9);
+        Assert.InRange(heard.Max(), .8f, Limiter.Loudest);
+        // A sine that is cut off would stay at its top.
+        Assert.InRange(heard[2000..].Count(sample => sample > .99f * Limiter.Loudest) / (float)heard.Length, 0, .1f);
+    }
+}
