@@ -16,6 +16,7 @@ public sealed class Stage
 
     readonly List<Component> awake = [];
     readonly List<Sequence> sequences = [];
+    readonly List<Tween> tweens = [];
     readonly ConcurrentQueue<Action> posted = new();
     readonly SceneObject root;
     readonly SceneObject lasting;
@@ -72,7 +73,8 @@ public sealed class Stage
     public void Post(Action action) => posted.Enqueue(action);
 
     /// <summary>
-    /// Plays one frame: what was posted, the new scene, starts, fixed steps, updates, and last the sequences whose wait is over.
+    /// Plays one frame: what was posted, the new scene, starts, fixed steps, tweens, updates, and last the sequences whose wait
+    /// is over.
     /// </summary>
     public void Frame(float seconds)
     {
@@ -83,6 +85,7 @@ public sealed class Stage
         Start();
         for (fixedTime = Math.Min(fixedTime + seconds, FixedStep * MostFixedSteps); fixedTime >= FixedStep; fixedTime -= FixedStep)
             ForEachAwake(component => component.FixedUpdate());
+        MoveTweens();
         ForEachAwake(component => component.Update());
         Continue();
     }
@@ -113,6 +116,16 @@ public sealed class Stage
         sequence.Begin(Clock);
         if (sequence.Running)
             sequences.Add(sequence);
+    }
+
+    internal void Begin(Tween tween)
+    {
+        foreach (Tween other in tweens)
+        {
+            if (tween.TakesOverFrom(other))
+                other.Stop();
+        }
+        tweens.Add(tween);
     }
 
     void ChangeScene()
@@ -150,6 +163,13 @@ public sealed class Stage
             if (awake[i] is { Awake: true, HasStarted: true })
                 call(awake[i]);
         }
+    }
+
+    void MoveTweens()
+    {
+        for (int i = 0, count = tweens.Count; i < count; i++)
+            tweens[i].Step();
+        tweens.RemoveAll(tween => !tween.Running);
     }
 
     void Continue()
