@@ -1,0 +1,28 @@
+using System.Collections.Immutable;
+
+namespace Fortress.Rules;
+
+/// <summary>The 25 battlefields that a player climbs by cups.</summary>
+public sealed record ArenaTable(int MaxCups, ImmutableArray<Arena> Arenas)
+{
+    /// <summary>The arena of a player with so many cups.</summary>
+    public Arena At(int cups) => Arenas[Math.Clamp(cups / 200, 0, Arenas.Length - 1)];
+}
+
+/// <summary>One battlefield: its look and, for the game server, what a battle there brings.</summary>
+/// <param name="Number">1 to 25.</param>
+/// <param name="Art">What stands in the picture.</param>
+/// <param name="Palette">Sky, ground, accent.</param>
+/// <param name="LowestLevel">Of the cards of opponents met here.</param>
+/// <param name="NewCards">Codes of the cards that chests and offers start to give here.</param>
+public sealed record Arena(
+    int Number, int CupsFrom, int CupsTo, string NameFa, ImmutableArray<string> Art, ImmutableArray<string> Palette,
+    string MusicMood, int WinCups, int LoseCups, int WinCoins, int LowestLevel, int HighestLevel, ImmutableArray<string> NewCards);
+
+/// <summary>The 100 rewards on the way up through the arenas.</summary>
+public sealed record ArenaRewardTable(ImmutableArray<ArenaReward> Rewards);
+
+/// <param name="Name">"Reward1" to "Reward100", by which it is claimed.</param>
+/// <param name="Kind">resource, superCards or chest.</param>
+/// <param name="What">The player's value that it raises, or the kind of chest.</param>
+public sealed record ArenaReward(string Name, int Arena, int Cups, string Kind, string What, int Amount);

@@ -1,0 +1,49 @@
+using System.Collections.Immutable;
+
+namespace Fortress.Rules;
+
+/// <summary>The badge wall, and the flags, stickers and card covers that a player can own.</summary>
+public sealed record BadgeTable(
+    BadgeCaptions KindCaptions, string FullText, ImmutableArray<AchievementBadge> Achievements, SkillRules Skill,
+    ImmutableArray<SkillBadge> SkillBadges, Decorations Decorations);
+
+public sealed record BadgeCaptions(string Achievement, string Skill);
+
+/// <summary>A badge for something done often.</summary>
+/// <param name="Index">Place on the wall.</param>
+/// <param name="Name">Also the player's value that holds the tier reached.</param>
+/// <param name="RecordPair">Place of tier and count among the badges that the server sends.</param>
+/// <param name="CountField">The player's value that counts what was done.</param>
+/// <param name="Tiers">From not earned to the last.</param>
+/// <param name="Titles">One per tier.</param>
+/// <param name="Targets">The count that each earned tier needs.</param>
+public sealed record AchievementBadge(
+    int Index, string Name, int RecordPair, string CountField, ImmutableArray<string> Tiers, ImmutableArray<string> Titles,
+    ImmutableArray<int> Targets, string Description);
+
+/// <summary>What the badges for battles won with a card have in common.</summary>
+public sealed record SkillRules(ImmutableArray<int> Targets, SkillTexts Attack, SkillTexts Defence);
+
+public sealed record SkillTexts(ImmutableArray<string> Titles, string Description);
+
+/// <summary>A badge for battles won with one card.</summary>
+/// <param name="Card">Its code.</param>
+public sealed record SkillBadge(int Index, string Name, string Card, string Deck)
+{
+    public string CountField => Name.Replace("_Badg", "_Number");
+}
+
+public sealed record Decorations(
+    DecorationCaptions KindCaptions, DecorationTexts Unknown, ImmutableArray<Decoration> Flags,
+    ImmutableArray<Decoration> FlagStickers, ImmutableArray<Decoration> CardCovers)
+{
+    public IEnumerable<Decoration> All => [.. Flags, .. FlagStickers, .. CardCovers];
+}
+
+public sealed record DecorationCaptions(string Flag, string FlagSticker, string CardCover, string Badge);
+
+/// <summary>Shown for a decoration that only a newer game knows.</summary>
+public sealed record DecorationTexts(string Title, string Comment);
+
+/// <param name="Art">What the picture shows.</param>
+public sealed record Decoration(string Name, string Title, string Comment, string Art);

@@ -1,0 +1,41 @@
+using System.Collections.Immutable;
+
+namespace Fortress.Rules;
+
+/// <summary>How much a card's values rise from level to level.</summary>
+public static class Increments
+{
+    static readonly IncrementTable Table = Tables.Read("increments", TableTypes.Default.IncrementTable);
+
+    /// <summary>What a card's stat gains on reaching a level (2 to 18).</summary>
+    public static int At(Card card, Stat stat, int level)
+    {
+        if (stat.EvenLevelsOnly && level % 2 == 1)
+            return 0;
+        if (stat.Column is { } column)
+            return Table.Cards[card.Code][column][level - 2];
+        return Band(card.Deck, BandOf(card, stat, level));
+    }
+
+    /// <summary>The name of the band by which a starter's stat grows on reaching a level.</summary>
+    public static string BandOf(Card starter, Stat stat, int level) =>
+        Table.Starters[starter.Code].First(row => level <= row.To).Bands[stat.Field];
+
+    /// <summary>The increase that a band stands for.</summary>
+    public static int Band(Deck deck, string name) => Table.Bands[deck.ToString()].GetValueOrDefault(name);
+
+    /// <summary>The increments of a card as the table has them, from the step to level 2 on; empty for starters.</summary>
+    public static ImmutableArray<int> Column(Card card, string column) =>
+        Table.Cards.TryGetValue(card.Code, out var columns) && columns.TryGetValue(column, out ImmutableArray<int> steps) ? steps : [];
+}
+
+/// <param name="Cards">By card code and column.</param>
+/// <param name="Bands">The increases that starters share, by deck and name.</param>
+/// <param name="Starters">By card code: which band each stat takes.</param>
+sealed record IncrementTable(
+    Dictionary<string, Dictionary<string, ImmutableArray<int>>> Cards,
+    Dictionary<string, Dictionary<string, int>> Bands,
+    Dictionary<string, ImmutableArray<StarterBands>> Starters);
+
+/// <param name="Bands">Names of bands by the field that they raise, for the levels reached <paramref name="From"/> to <paramref name="To"/>.</param>
+sealed record StarterBands(int From, int To, Dictionary<string, string> Bands);

@@ -1,0 +1,31 @@
+using System.Collections.Immutable;
+
+namespace Fortress.Rules;
+
+/// <summary>What a card's next level takes: copies of the card and coins; and the experience that the player gains by it.</summary>
+public static class Levels
+{
+    public const int Highest = 18;
+
+    /// <summary>Copies of a card of this rarity that reaching a level (2 to 18) takes.</summary>
+    public static int Copies(Rarity rarity, int level) => Tables.Upgrade.Of(rarity).Copies[level - 2];
+
+    public static int Coins(int level) => Tables.Upgrade.Coins[level - 2];
+
+    public static int Experience(int level) => Tables.Upgrade.Experience[level - 2];
+}
+
+/// <param name="Rarities">In the order of <see cref="Rarity"/>.</param>
+/// <param name="Coins">For reaching levels 2 to 18, like the copies and the experience.</param>
+public sealed record UpgradeTable(
+    ImmutableArray<RarityRules> Rarities, ImmutableArray<int> Coins, ImmutableArray<int> Experience)
+{
+    public RarityRules Of(Rarity rarity) => Rarities[(int)rarity];
+}
+
+/// <summary>What all cards of a rarity share.</summary>
+/// <param name="Prefix">Begins the names of its values in the price tables: "NLC_LRE2".</param>
+/// <param name="SuperCards">The stock of super cards that become copies of such cards.</param>
+/// <param name="SuperCardCap">The most that this stock can hold.</param>
+public sealed record RarityRules(
+    Rarity Rarity, string Prefix, string LabelFa, string SuperCards, int SuperCardCap, ImmutableArray<int> Copies);

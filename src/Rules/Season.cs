@@ -1,0 +1,22 @@
+using System.Collections.Immutable;
+
+namespace Fortress.Rules;
+
+/// <summary>The season's road of 30 steps: a free reward at each, and a second one for holders of the ticket.</summary>
+/// <param name="ShopHighlights">Numbers of the rewards that the shop shows beside the ticket.</param>
+public sealed record SeasonTable(
+    string NameFa, int LengthDays, int PointsPerStep, int Steps, int TopScore, ImmutableArray<int> ShopHighlights,
+    ImmutableArray<SeasonReward> Rewards)
+{
+    public SeasonReward Reward(int number) => Rewards[number - 1];
+
+    /// <summary>The season score from which a reward can be claimed.</summary>
+    public int ScoreFor(int number) => Reward(number).Step * PointsPerStep;
+}
+
+/// <param name="Number">1 to 30 are free, 31 to 60 need the ticket.</param>
+/// <param name="Name">Of a flag or a sticker, else empty.</param>
+public sealed record SeasonReward(int Number, string Row, int Step, string Type, string Name, int Value)
+{
+    public bool NeedsTicket => Row == "ticket";
+}
