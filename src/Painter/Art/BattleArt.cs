@@ -1,0 +1,117 @@
+namespace Fortress.Painter.Art;
+
+/// <summary>The battle field and what happens on it.</summary>
+public static class BattleArt
+{
+    /// <summary>Stone floor in the colours of the two sides, with the wall of the fortress at the far end.</summary>
+    public static void BattleGround(this SKCanvas canvas)
+    {
+        canvas.Fill(Box(0, 0, 1080, 960), Down("#1A1440", "#3A2C78", "#2A2060"));
+        canvas.Fill(Box(0, 960, 1080, 960), Down("#174E6A", "#12426A", "#0A1A40"));
+        canvas.Paving(Box(0, 0, 1080, 900), Hex("#C9B8FF"));
+        canvas.Paving(Box(0, 1000, 1080, 920), Hex("#B8FFF4"));
+        canvas.Glow(540, 480, 620, Hex("#8A6AF0"), .42f);
+        canvas.Glow(540, 1380, 640, Hex("#2FC0B8"), .36f);
+        canvas.FortressWall();
+        canvas.Fill(GroundArt.Screen, Around(540, 960, 1180, Night9.Fade(0), Night9.Fade(0), Night9.Fade(.75f)));
+    }
+
+    /// <summary>The burst where a card is hit: rings, two stars of fire, splinters and chips.</summary>
+    public static void Burst(this SKCanvas canvas, float x, float y, float radius)
+    {
+        canvas.Glow(x, y, radius * 1.9f, Hex("#FF7A2E"), .95f);
+        canvas.Line(Oval(x, y, radius * 1.25f, radius * 1.16f), radius * .05f, Hex("#FFE6B0").Fade(.85f));
+        canvas.Line(Oval(x, y, radius * 1.38f, radius * 1.28f), radius * .1f, Hex("#FF9A4A").Fade(.5f), blur: 5);
+        canvas.Fill(Spikes(x, y, radius * 1.14f, 13, 3), Hex("#7A0F1E").Fade(.85f));
+        canvas.Fill(Spikes(x, y, radius * 1.08f, 13, 3), Around(x, y, radius * 1.2f, "#FFF6C8", "#FFC23A", "#F2502E"));
+        canvas.Fill(Spikes(x, y, radius * .72f, 11, 8), Around(x, y, radius * .8f, "#FFFFFF", "#FFF3B0", "#FFC84A"));
+
+        var random = new Random(5);
+        SKPath splinter = Svg("M1 0L0 .05L-1 0L0 -.05Z");
+        for (int i = 0; i < 34; i++)
+        {
+            float angle = random.NextSingle() * 360;
+            float distance = radius * (.9f + 1.1f * random.NextSingle());
+            float length = radius * (.05f + .16f * random.NextSingle());
+            SKPath flying = splinter.Placed(distance, 0, length, 80).Turned(angle).Placed(x, y);
+            canvas.Fill(flying, i % 3 == 0 ? "#FFF6C8" : "#FFB23E");
+        }
+        for (int i = 0; i < 9; i++)
+        {
+            SKPoint place = OnCircle(x, y, radius * (1.05f + .6f * random.NextSingle()), random.NextSingle() * MathF.Tau);
+            canvas.Chip(place.X, place.Y, radius * .09f, i * 47, Down("#FFE0A0", "#8A4A1A"));
+        }
+    }
+
+    /// <summary>A splinter of stone or metal.</summary>
+    public static void Chip(this SKCanvas canvas, float x, float y, float size, float degrees, Ink ink) =>
+        canvas.Solid(Svg("M-1 -.6L.8 -1L1 .7L-.5 1Z").Placed(0, 0, size).Turned(degrees).Placed(x, y), ink, 5);
+
+    /// <summary>The trail of a missile, widest at its head. Bend pushes the middle of its way to the side.</summary>
+    public static void Trail(this SKCanvas canvas, SKPoint from, SKPoint to, float bend, float width, SKColor colour)
+    {
+        SKPath Band(float wide, float start) => Tail(from, to, bend, width * wide, start);
+
+        canvas.Fill(Band(1.7f, 0), colour.Fade(.5f), 22, SKBlendMode.Plus);
+        canvas.Fill(Band(1, .04f), colour.Mix(Hex("#F2402E"), .4f).Fade(.85f));
+        canvas.Fill(Band(.68f, .14f), colour.Lighter(.25f));
+        canvas.Fill(Band(.32f, .26f), "#FFFBE6");
+    }
+
+    static SKPath Tail(SKPoint from, SKPoint to, float bend, float width, float start)
+    {
+        const int Steps = 26;
+        var middle = new SKPoint((from.X + to.X) / 2 + bend, (from.Y + to.Y) / 2);
+        var left = new List<SKPoint>();
+        var right = new List<SKPoint>();
+        for (int i = 0; i <= Steps; i++)
+        {
+            float t = start + (1 - start) * i / Steps;
+            float rest = 1 - t;
+            var point = new SKPoint(
+                rest * rest * from.X + 2 * t * rest * middle.X + t * t * to.X,
+                rest * rest * from.Y + 2 * t * rest * middle.Y + t * t * to.Y);
+            SKPoint direction = SKPoint.Normalize(new(
+                rest * (middle.X - from.X) + t * (to.X - middle.X),
+                rest * (middle.Y - from.Y) + t * (to.Y - middle.Y)));
+            float half = width * MathF.Pow(i / (float)Steps, 1.3f);
+            left.Add(new(point.X - direction.Y * half, point.Y + direction.X * half));
+            right.Insert(0, new(point.X + direction.Y * half, point.Y - direction.X * half));
+        }
+        return Polygon([.. left, .. right]);
+    }
+
+    static SKPath Spikes(float x, float y, float radius, int count, int seed)
+    {
+        var random = new Random(seed);
+        return Polygon([.. Enumerable.Range(0, count * 2).Select(i => OnCircle(x, y,
+            i % 2 == 0 ? radius * (.72f + .5f * random.NextSingle()) : radius * .5f * (.8f + .4f * random.NextSingle()),
+            MathF.PI * i / count))]);
+    }
+
+    /// <summary>Tile work cut into the stone: a dark line under a light one.</summary>
+    static void Paving(this SKCanvas canvas, SKRect area, SKColor colour)
+    {
+        using (canvas.At(0, 3))
+            canvas.TileWork(area, 150, Night9.Fade(.34f), 6);
+        canvas.TileWork(area, 150, colour.Fade(.13f), 3);
+    }
+
+    static void FortressWall(this SKCanvas canvas)
+    {
+        SKPath wall = Built(path =>
+        {
+            path.AddRect(Box(-10, -10, 1110, 122));
+            for (int i = 0; i < 12; i++)
+                path.AddRect(Box(i * 92 - 12, 100, 52, 34));
+        }).Simplify();
+        canvas.Shadow(wall, 16, 16, .7f);
+        canvas.Solid(wall, Down("#4A3A94", "#2A2068"));
+        for (int row = 0; row < 4; row++)
+        {
+            for (int i = 0; i < 13; i++)
+                canvas.Line(Round(Box(i * 92 - 50 + row % 2 * 46, row * 30 - 6, 88, 27), 5), 3, Night9.Fade(.35f));
+        }
+        canvas.Rim(wall, 4, .3f, .6f);
+    }
+}

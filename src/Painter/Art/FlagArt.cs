@@ -1,0 +1,112 @@
+namespace Fortress.Painter.Art;
+
+/// <summary>What players choose for themselves: flag, sticker, card cover and avatar.</summary>
+public static class FlagArt
+{
+    static readonly SKPath CoverInside = Svg("M150 18.75C172 31 210 35 250 35C280 35 285 49 285 58V372C285 398 284 395 256 395"
+        + "C210 395 172 397 150 406C128 397 90 395 44 395C16 395 15 398 15 372V58C15 49 20 35 50 35C90 35 128 31 150 18.75Z");
+
+    /// <summary>A flag hanging from its rod at y, on wish with a sticker on it.</summary>
+    public static void Flag(this SKCanvas canvas, float x, float y, float width, float height, Look flag, Look? sticker = null)
+    {
+        SKPath cloth = Svg("M-50 0H50V86L0 100L-50 86Z").Placed(x, y, width / 100, height / 100);
+        canvas.Shadow(cloth, 16, 16);
+        canvas.Solid(cloth, Down(flag.Light.Darker(.25f), flag.Light, flag.Light.Mix(flag.Dark, .5f), flag.Dark).At(0, .16f, .6f, 1), 10);
+        canvas.TileWork(cloth, width * .3f, PaleGold.Fade(.17f));
+        using (canvas.Within(cloth))
+        {
+            for (int fold = 0; fold < 4; fold++)
+            {
+                canvas.Fill(Box(x - width / 2 + width * fold / 4, y, width / 4, height),
+                    Across(Night9.Fade(.26f), White.Fade(.1f), Night9.Fade(.26f)));
+            }
+            canvas.Fill(Box(x - width / 2, y, width, 34), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        }
+        canvas.Line(Svg("M-43 0V82L0 95L43 82V0").Placed(x, y, width / 100, height / 100), 3.5f, Down(LightGold, DeepGold, DarkGold));
+        canvas.Metal(cloth, Gold, 4.5f, 0);
+
+        float icon = width * .62f;
+        canvas.Relief(flag.Icon, Centred(x, y + height * (sticker is null ? .42f : .3f), icon, icon),
+            IconArt.ReliefIn(flag.Tint), Math.Max(1.5f, width * .02f));
+        if (sticker is not null)
+            canvas.Sticker(x, y + height * .66f, width * .235f, sticker);
+        canvas.Rod(x, y, width);
+    }
+
+    /// <summary>A wax seal with a wavy edge.</summary>
+    public static void Sticker(this SKCanvas canvas, float x, float y, float radius, Look look)
+    {
+        SKPath wax = Polygon(Enumerable.Range(0, 144).Select(i => MathF.Tau * i / 144)
+            .Select(angle => OnCircle(x, y, radius * (1 + .045f * MathF.Cos(angle * 12)), angle)));
+        canvas.Shadow(wax, radius * .1f, radius * .12f, .7f);
+        canvas.Solid(wax, Down(look.Light.Lighter(.35f), look.Light, look.Light.Mix(look.Dark, .6f)), radius * .12f);
+        canvas.Rim(wax, radius * .07f, .75f, .5f, radius * .02f);
+
+        SKPath field = Circle(x, y, radius * .76f);
+        canvas.Well(field, Down(look.Light.Mix(look.Dark, .75f), look.Light.Mix(look.Dark, .15f)), radius * .09f);
+        canvas.Line(field, radius * .035f, look.Light.Lighter(.5f).Fade(.6f));
+        canvas.Relief(look.Icon, Centred(x, y, radius, radius), IconArt.ReliefIn(look.Tint), radius * .06f);
+    }
+
+    /// <summary>The back of a card.</summary>
+    public static void CardCover(this SKCanvas canvas, float x, float y, float width, Look look, float degrees = 0)
+    {
+        using var place = canvas.At(x, y, width / 300);
+        canvas.RotateDegrees(degrees, 150, 424);
+        canvas.Shadow(CardArt.Attack.Outer, 14, 14);
+        canvas.CardFrame(CardArt.Attack.Outer, CoverInside, Gold, Down(look.Light.Lighter(.12f), look.Light, look.Dark), 56);
+        using (canvas.Within(CoverInside))
+        {
+            canvas.Glow(150, 212, 190, look.Light.Lighter(.3f), .6f);
+            canvas.Rays(150, 212, 300, 16, look.Tint.Lighter(.2f), .2f);
+        }
+
+        canvas.MetalStar(150, 212, 112, Gold, .76f);
+        canvas.Well(Star(150, 212, 92, .76f), Down(look.Dark, look.Light), 8);
+        canvas.Relief(look.Icon, Centred(150, 212, 116, 116), IconArt.ReliefIn(look.Tint), 5);
+        canvas.Solid(Star(150, 62, 17, .7f), Metal(Gold), 4);
+        canvas.Solid(Star(150, 362, 17, .7f), Metal(Gold), 4);
+        foreach ((float cornerX, float cornerY) in ((float, float)[])[(42, 66), (258, 66), (42, 358), (258, 358)])
+            canvas.Solid(Star(cornerX, cornerY, 12, .7f, points: 4), Down(Gold[0], Gold[2]), 4);
+    }
+
+    /// <summary>A round portrait; the metal of its ring shows the place in lists.</summary>
+    public static void Avatar(this SKCanvas canvas, float x, float y, float radius, int number, SKColor[]? ring = null)
+    {
+        Look look = Look.Avatar(number);
+        canvas.MetalDisc(x, y, radius, ring ?? Gold);
+        SKPath field = Circle(x, y, radius * .85f);
+        canvas.Fill(field, Around(x, y - radius * .2f, radius * 1.1f, look.Light.Lighter(.3f), look.Light, look.Dark));
+        using (canvas.Within(field))
+        {
+            canvas.Rays(x, y, radius * 1.2f, 12, White, .22f);
+            canvas.Relief(look.Icon, Box(x - radius * .66f, y - radius * .56f, radius * 1.32f, radius * 1.42f),
+                [White, look.Tint, look.Tint.Mix(look.Light, .55f), Night9], radius * .05f);
+        }
+        canvas.Sunk(field, radius * .09f, .5f, radius * .08f);
+    }
+
+    /// <summary>A super card of a rarity: its frame with a jewel, and no name.</summary>
+    public static void SuperCard(this SKCanvas canvas, float x, float y, float width, Rarity rarity)
+    {
+        using var place = canvas.At(x - width / 2, y - width * 424 / 600, width / 300);
+        canvas.Shadow(CardArt.Attack.Outer, 12, 12);
+        canvas.CardFrame(CardArt.Attack.Outer, CoverInside, rarity.Metal,
+            Down(rarity.Enamel.Lighter(.35f), rarity.Colour.Mix(rarity.Enamel, .55f), rarity.Enamel.Darker(.3f)), 70);
+        using (canvas.Within(CoverInside))
+            canvas.Rays(150, 205, 320, 14, rarity.Colour.Lighter(.4f), .55f, .1f);
+        canvas.Glow(150, 205, 150, rarity.Colour, .6f);
+        canvas.Gem(150, 205, 92, rarity.Colour);
+    }
+
+    static void Rod(this SKCanvas canvas, float x, float y, float width)
+    {
+        float height = Math.Min(22, width * .1f);
+        SKPath rod = Round(Centred(x, y, width + height * 2.2f, height), height / 2);
+        canvas.Shadow(rod, 5, 5);
+        canvas.Solid(rod, Metal(Gold), 7);
+        canvas.Rim(rod, 3, .9f, .4f);
+        canvas.Stud(x - width / 2 - height * 1.3f, y, height);
+        canvas.Stud(x + width / 2 + height * 1.3f, y, height);
+    }
+}

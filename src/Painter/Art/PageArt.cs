@@ -1,0 +1,111 @@
+namespace Fortress.Painter.Art;
+
+/// <summary>What several pages share: menu, top bar, header band and tabs.</summary>
+public static class PageArt
+{
+    static readonly (string Icon, string Name)[] MenuItems = [("poker-hand", "کارت‌ها"), ("castle", "خانه"), ("shop", "فروشگاه")];
+    static readonly SKPath ChosenItem = Svg("M-180 1930V1752C-150 1740 -60 1738 0 1712C60 1738 150 1740 180 1752V1930Z");
+
+    /// <summary>The menu at the bottom, counted from the right; the chosen third rises to a soft point.</summary>
+    public static void Menu(this SKCanvas canvas, int chosen)
+    {
+        canvas.Fill(Box(0, 1720, 1080, 30), Down(Night9.Fade(0), Night9.Fade(.6f)));
+        canvas.Fill(Box(0, 1748, 1080, 172), Down("#2A3F92", "#101A4C"));
+        canvas.TileWork(Box(0, 1752, 1080, 170), 72, Lapis3.Fade(.07f));
+        canvas.GoldLine(1744);
+
+        for (int i = 0; i < MenuItems.Length; i++)
+        {
+            float x = 900 - i * 360;
+            canvas.Fill(Box(x - 181, 1766, 2, 140), Lapis3.Fade(.18f));
+            if (i == chosen)
+            {
+                SKPath field = ChosenItem.Placed(x, 0);
+                canvas.Shadow(field, -4, 12, .5f);
+                canvas.Fill(field, Down("#4C79E8", "#1D3590"));
+                canvas.TileWork(field, 60, White.Fade(.08f));
+                canvas.Metal(field, Gold, 5, 2);
+                canvas.Glow(x, 1800, 170, Lapis3, .5f);
+                canvas.Relief(MenuItems[i].Icon, Centred(x, 1788, 112, 104), Gold, 5);
+                canvas.Write(MenuItems[i].Name, x, 1876, Title(44, 4));
+            }
+            else
+            {
+                canvas.Relief(MenuItems[i].Icon, Centred(x, 1809, 84, 78), PaleBlue);
+                canvas.Write(MenuItems[i].Name, x, 1880, Title(38, 3) with { Colour = PaleText });
+            }
+        }
+        if (chosen != 0)
+            canvas.NewsDot(980, 1784, "4");
+    }
+
+    /// <summary>Level, experience, coins and gems above the pages of the menu.</summary>
+    public static void TopBar(this SKCanvas canvas)
+    {
+        canvas.Fill(Box(0, 0, 1080, 130), Down("#22357C", "#111B50"));
+        canvas.TileWork(Box(0, 0, 1080, 124), 64, Lapis3.Fade(.07f));
+        canvas.GoldLine(124);
+        canvas.Fill(Box(0, 131, 1080, 16), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        canvas.LevelStar(1000, 66, 54, "14");
+        canvas.Bar(Box(690, 48, 246, 36), .62f, Tone.Blue, "248/400", 27);
+        canvas.Counter(Box(330, 34, 310, 62), "12 450", TreasureArt.Coin);
+        canvas.Counter(Box(28, 34, 270, 62), "385", TreasureArt.Gem);
+    }
+
+    /// <summary>The coloured band with the title of a list; the list scrolls under it.</summary>
+    public static void HeaderBand(this SKCanvas canvas, string title, float height, float titleWidth = 600, Ink? ink = null)
+    {
+        SKRect band = Box(0, 0, 1080, height);
+        canvas.Fill(Box(0, height, 1080, 32), Down(Night9.Fade(.7f), Night9.Fade(0)));
+        canvas.Fill(band, ink ?? Down("#3F66D8", "#1A2E80"));
+        using (canvas.Within(band))
+        {
+            canvas.Haze(540, 40, 620, White, .18f);
+            canvas.Sunbeams(540, 90, 1000, 20, Sunlight, .45f, .08f);
+        }
+        canvas.TileWork(band, 72, White.Fade(.07f));
+        canvas.GoldLine(height - 8);
+        canvas.PageTitle(title, width: titleWidth, size: titleWidth < 500 ? 56 : 64);
+        canvas.CloseButton();
+    }
+
+    /// <summary>One tab; only its upper corners are round.</summary>
+    public static void Tab(this SKCanvas canvas, SKRect box, string title, bool chosen, string? icon = null)
+    {
+        using var corners = new SKRoundRect();
+        corners.SetRectRadii(box, [new(24, 24), new(24, 24), SKPoint.Empty, SKPoint.Empty]);
+        SKPath tab = Built(path => path.AddRoundRect(corners));
+        canvas.Solid(tab, chosen ? Down(Tone.Blue.Top, Tone.Blue.Bottom) : Down("#22357C", "#141F56"), 7);
+        if (chosen)
+            canvas.Rim(tab, 4, .8f, 0);
+        else
+            canvas.Line(tab, 2, Lapis3.Fade(.3f));
+
+        TextStyle style = Title(42, 3.5f) with { Colour = chosen ? White : SecondText, Edge = chosen ? Tone.Blue.Ink : Night9 };
+        float middle = icon is null ? box.MidX : box.MidX - 26;
+        float width = canvas.Write(title, middle, box.MidY, style);
+        if (icon is not null)
+            canvas.Relief(icon, Centred(middle + width / 2 + 34, box.MidY, 48, 48), chosen ? Cream : PaleBlue, 3);
+    }
+
+    /// <summary>Two tabs over the whole width, the first one on the right.</summary>
+    public static void TwoTabs(this SKCanvas canvas, float y, string first, string second, bool firstChosen,
+        string firstIcon, string secondIcon)
+    {
+        canvas.Tab(Box(546, y, 500, 92), first, firstChosen, firstIcon);
+        canvas.Tab(Box(34, y, 500, 92), second, !firstChosen, secondIcon);
+        canvas.GoldLine(y + 92);
+        canvas.Fill(Box(0, y + 99, 1080, 16), Down(Night9.Fade(.6f), Night9.Fade(0)));
+    }
+
+    /// <summary>The golden line that ends a band.</summary>
+    public static void GoldLine(this SKCanvas canvas, float y, float left = 0, float width = 1080)
+    {
+        canvas.Fill(Box(left, y, width, 7), Metal(Gold));
+        canvas.Fill(Box(left, y + 7, width, 2), Night9);
+    }
+
+    /// <summary>Lists fade into the night at the lower edge of the screen.</summary>
+    public static void FadeOut(this SKCanvas canvas, float top = 1800) =>
+        canvas.Fill(new SKRect(0, top, 1080, 1920), Down(Night9.Fade(0), Night9.Fade(.7f)));
+}

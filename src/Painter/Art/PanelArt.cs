@@ -1,0 +1,53 @@
+namespace Fortress.Painter.Art;
+
+/// <summary>The surfaces that things lie on: plates, panels, wells and chips.</summary>
+public static class PanelArt
+{
+    /// <summary>The base of tiles, rows and cells. Put a metal frame around it when its content is drawn.</summary>
+    public static SKPath Plate(this SKCanvas canvas, SKRect box, float radius, Ink ink, float tiles = 64, float shadow = 10)
+    {
+        SKPath plate = Round(box, radius);
+        canvas.Shadow(plate, shadow, shadow);
+        canvas.Solid(plate, ink);
+        canvas.TileWork(plate, tiles, White.Fade(.07f));
+        return plate;
+    }
+
+    /// <summary>A page or a box in its golden frame, with light on its upper middle.</summary>
+    public static void Panel(this SKCanvas canvas, SKRect box, float radius = 32, Ink? ink = null, float frame = 5)
+    {
+        SKPath panel = Round(box, radius);
+        canvas.Shadow(panel, 14, 16);
+        canvas.Fill(panel, ink ?? Down("#23357C", "#0F1740"));
+        canvas.Fill(panel, Around(box.MidX, box.Top, box.Width * .8f, Lapis4.Fade(.35f), Lapis4.Fade(0)));
+        canvas.TileWork(panel, 72, Lapis3.Fade(.055f));
+
+        float inside = frame * 1.6f;
+        canvas.Line(Round(box.Grown(-inside), Math.Max(2, radius - inside)), 2, Down(White.Fade(.22f), White.Fade(.02f)));
+        canvas.Metal(panel, Gold, frame);
+    }
+
+    /// <summary>Something sunk into a surface: a window, an input field, the disc of a medal.</summary>
+    public static void Well(this SKCanvas canvas, SKPath shape, Ink ink, float depth = 6, float outline = 0)
+    {
+        if (outline > 0)
+            canvas.Line(shape, outline, Night9);
+        canvas.Fill(shape, ink);
+        canvas.Sunk(shape, depth, .6f, depth * .85f);
+    }
+
+    /// <summary>A small dark pill with a text and perhaps an icon on its right.</summary>
+    public static void Chip(this SKCanvas canvas, SKRect box, string text, float size, SKColor colour, string? icon = null)
+    {
+        SKPath pill = Round(box, box.Height / 2);
+        canvas.Well(pill, Down("#070B26", "#152052"), 4, outline: 5);
+        canvas.Line(pill, 2, Lapis3.Fade(.28f));
+
+        float side = box.Height * .62f;
+        float right = icon is null ? box.Right : box.Right - side - box.Height * .2f;
+        if (icon is not null)
+            canvas.FlatIcon(icon, Box(box.Right - box.Height * .3f - side, box.MidY - side / 2, side, side), colour);
+        canvas.Write(text, (box.Left + right) / 2, box.MidY,
+            Number(size, 0) with { Colour = colour, Widest = box.Width - box.Height * (icon is null ? .6f : 1.3f) });
+    }
+}

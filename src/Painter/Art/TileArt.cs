@@ -1,0 +1,43 @@
+namespace Fortress.Painter.Art;
+
+/// <summary>Tiles for goods and rewards in the colours of a rarity; without one they are blue.</summary>
+public static class TileArt
+{
+    /// <summary>The lit ground of a tile. Frame it when its content is drawn.</summary>
+    public static SKPath GoodsTile(this SKCanvas canvas, SKRect box, Rarity? rarity)
+    {
+        SKColor colour = rarity is null ? Hex("#3E64CC")
+            : rarity == Rarity.Legend ? Hex("#A8741C")
+            : rarity.Colour.Mix(Hex("#1A2460"), .45f);
+        SKPath tile = canvas.Plate(box, 30, Down(colour.Lighter(.18f), colour, colour.Darker(.55f)));
+        using (canvas.Within(tile))
+            canvas.Glow(box.MidX, box.Top + box.Height * .42f, box.Width * .6f, colour.Lighter(.4f), .6f);
+        return tile;
+    }
+
+    /// <summary>The frame of such a tile.</summary>
+    public static void GoodsFrame(this SKCanvas canvas, SKPath tile, Rarity? rarity) =>
+        canvas.Metal(tile, rarity?.Metal ?? LapisMetal, 5, 0);
+
+    /// <summary>A box of a result page: token, amount and name.</summary>
+    public static void RewardBox(this SKCanvas canvas, SKRect box, Token token, string amount, string name, SKColor[]? letters = null)
+    {
+        canvas.Panel(box, 32, Down("#2E4AA8", "#101A4E"));
+        token(canvas, box.MidX + 70, box.Top + 82, 52);
+        canvas.Write(amount, box.MidX - 50, box.Top + 82, Number(74, 5) with { Letters = letters ?? AmountLetters });
+        canvas.Write(name, box.MidX, box.Top + 170, Label(36) with { Colour = SecondText });
+    }
+
+    /// <summary>A value of a card or a player: icon on the right, value over its name.</summary>
+    public static void ValueTile(this SKCanvas canvas, SKRect box, string icon, string name, string value, SKColor[] ramp, Ink ink)
+    {
+        SKPath tile = canvas.Plate(box, 26, ink, 58, 7);
+        canvas.Line(tile, 2.5f, Lapis3.Fade(.45f));
+        float side = box.Height * .56f;
+        float right = box.Right - side - 38;
+        canvas.Relief(icon, Centred(box.Right - side / 2 - 20, box.MidY, side, side), ramp, 4.5f);
+        canvas.Write(value, right, box.MidY - 18, Number(54, 3.5f) with { Align = Align.Right });
+        canvas.Write(name, right, box.MidY + 34,
+            Label(29, 1.5f) with { Align = Align.Right, Colour = PaleText, Widest = box.Width - side - 56 });
+    }
+}

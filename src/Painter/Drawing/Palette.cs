@@ -1,0 +1,80 @@
+namespace Fortress.Painter.Drawing;
+
+/// <summary>The four colours of a button; bars, ribbons and tabs use them too.</summary>
+public sealed record Tone(SKColor Glow, SKColor Top, SKColor Bottom, SKColor Lip)
+{
+    public static readonly Tone Gold = Of("#FFF0A6", "#FFC93F", "#F0941B", "#8A430A");
+    public static readonly Tone Green = Of("#D6FF8F", "#7BDB45", "#2FA347", "#0E5430");
+    public static readonly Tone Blue = Of("#BFE6FF", "#4FA4F7", "#2563D6", "#10286E");
+    public static readonly Tone Teal = Of("#C6FFF2", "#3BD6C6", "#128C96", "#064450");
+    public static readonly Tone Red = Of("#FFC6A8", "#F7654B", "#D02F3A", "#650F22");
+    public static readonly Tone Purple = Of("#E9C8FF", "#A86BFA", "#6F35D6", "#300F75");
+    public static readonly Tone Slate = Of("#C3CAD9", "#8D97AD", "#667088", "#333A4E");
+
+    /// <summary>Outline of everything written on this tone.</summary>
+    public SKColor Ink => Lip.Darker(.42f);
+
+    static Tone Of(string glow, string top, string bottom, string lip) =>
+        new(Hex(glow), Hex(top), Hex(bottom), Hex(lip));
+}
+
+/// <summary>The named colours of the game. A metal ramp runs from top to bottom: shine, light, middle, shade, reflection.</summary>
+public static class Palette
+{
+    public static readonly SKColor White = SKColors.White;
+
+    public static readonly SKColor Night9 = Hex("#060A20");
+    public static readonly SKColor Night8 = Hex("#0C1233");
+    public static readonly SKColor Lapis4 = Hex("#4167D6");
+    public static readonly SKColor Lapis3 = Hex("#86A6F5");
+    public static readonly SKColor Turquoise5 = Hex("#12A8A6");
+    public static readonly SKColor Turquoise3 = Hex("#6FEBDD");
+
+    public static readonly SKColor PaleGold = Hex("#FFF5CC");
+    public static readonly SKColor LightGold = Hex("#FFD978");
+    public static readonly SKColor DeepGold = Hex("#F0A92B");
+    public static readonly SKColor DarkGold = Hex("#A8620F");
+    public static readonly SKColor GoldInk = Hex("#4E260A");
+
+    /// <summary>Light: rays, the glow behind chosen and claimable things, and the soft shine behind gold.</summary>
+    public static readonly SKColor Sunlight = Hex("#FFF3DC");
+    public static readonly SKColor GoldGlow = Hex("#FFD86A");
+    public static readonly SKColor Shine = Hex("#FFE08A");
+
+    public static readonly SKColor Text = Hex("#FFF8E6");
+    public static readonly SKColor SecondText = Hex("#B4C3EC");
+    public static readonly SKColor PaleText = Hex("#C8D6FA");
+    public static readonly SKColor BodyText = Hex("#E6EDFF");
+    public static readonly SKColor VioletText = Hex("#E5CCFF");
+    public static readonly SKColor Gain = Hex("#8CFF7A");
+    public static readonly SKColor Loss = Hex("#FFD0C4");
+
+    /// <summary>The turquoise stone in studs, and the colour of a gem.</summary>
+    public static readonly SKColor Jewel = Hex("#1FD9C8");
+    public static readonly SKColor Ruby = Hex("#FF4B5E");
+
+    public static readonly SKColor[] Gold = Hex("#FFF8D8", "#FFD873", "#E99A22", "#8F4E0C", "#E2A03A");
+    public static readonly SKColor[] Silver = Hex("#FFFFFF", "#CFDAE8", "#8796AE", "#3E4A62", "#A0B0C6");
+    public static readonly SKColor[] Copper = Hex("#F7D9C0", "#D9935F", "#9A5428", "#4A2410", "#B87040");
+    public static readonly SKColor[] TurquoiseMetal = Hex("#E6FFFB", "#7FE9DD", "#22A3A8", "#0A4C5C", "#39C0BE");
+    public static readonly SKColor[] LapisMetal = Hex("#C9D8FF", "#7E9BE6", "#3D5AB0", "#16245E", "#4F6CC2");
+    public static readonly SKColor[] Steel = Hex("#F2F7FF", "#B4C4DA", "#7389A6", "#36475F", "#8296B0");
+    public static readonly SKColor[] VioletMetal = Hex("#F3DEFF", "#C184FF", "#8A43E0", "#411380", "#A05CF0");
+    public static readonly SKColor[] RubyMetal = Hex("#FFE3DC", "#FF7F72", "#DE2F48", "#6E0A2A", "#F0566A");
+
+    /// <summary>Icons in relief: light, middle, shade and edge.</summary>
+    public static readonly SKColor[] Cream = Hex("#FFFFFF", "#FFF6DE", "#F2DDB0", "#4E260A");
+    public static readonly SKColor[] PaleBlue = Hex("#DCE7FF", "#9FB6EE", "#6A84CC", "#0F1840");
+    public static readonly SKColor[] Bone = Hex("#FFF6DE", "#FFD98A", "#E08A2A", "#3A1608");
+    public static readonly SKColor[] Fire = Hex("#FFF3B0", "#FFB03A", "#E8502E", "#4A0E0A");
+    public static readonly SKColor[] Ice = Hex("#F0FFFF", "#8CE8FF", "#2F9AD8", "#060A20");
+    public static readonly SKColor[] Ember = Hex("#FFF0E0", "#FFB08A", "#E0503E", "#060A20");
+
+    /// <summary>Fillings of letters, from top to bottom.</summary>
+    public static readonly SKColor[] TitleLetters = Hex("#FFFFFF", "#FFE6A8");
+    public static readonly SKColor[] AmountLetters = Hex("#FFFFFF", "#FFE08A");
+    public static readonly SKColor[] TriumphLetters = Hex("#FFFFFF", "#FFF0B8", "#FFC94A");
+    public static readonly SKColor[] GainLetters = Hex("#F0FFD8", "#8CFF6A");
+    public static readonly SKColor[] LossLetters = Hex("#FFE6DE", "#FF9078");
+    public static readonly SKColor[] NobleLetters = Hex("#FFFBE0", "#FFD25A", "#FFB52E");
+}

@@ -1,0 +1,16 @@
+using Fortress.Painter.Sets;
+
+namespace Fortress.Painter;
+
+/// <summary>The table of contents: every picture that the game reads.</summary>
+public static class Pictures
+{
+    public static readonly Picture[] All =
+    [
+        .. CardSet.All,
+    ];
+
+    /// <summary>The pictures whose names begin with these letters.</summary>
+    public static Picture[] Starting(string start) =>
+        [.. All.Where(picture => picture.Name.StartsWith(start, StringComparison.Ordinal))];
+}

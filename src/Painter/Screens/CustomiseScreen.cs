@@ -1,0 +1,69 @@
+namespace Fortress.Painter.Screens;
+
+/// <summary>Choosing flag, sticker, card cover and badges, with a preview of all of them.</summary>
+public static class CustomiseScreen
+{
+    static readonly Look Palace = Look.Decoration("KingPalace_Flag");
+
+    /// <summary>Draws the whole picture.</summary>
+    public static void Draw(SKCanvas canvas)
+    {
+        canvas.Preview();
+        canvas.PageTitle("پرچم و نشان", 92, 500, 104, 58);
+        canvas.CloseButton();
+
+        canvas.Fill(Box(0, 872, 1080, 1048), Down("#27409A", "#131C56", "#0B1034"));
+        canvas.TileWork(Box(0, 960, 1080, 960), 120, Lapis3.Fade(.06f), 3);
+        (string Name, string Icon)[] kinds =
+            [("پرچم", "knight-banner"), ("استیکر", "wax-seal"), ("روکش", "card-random"), ("نشان", "achievement")];
+        for (int i = 0; i < kinds.Length; i++)
+            canvas.Tab(Box(814 - i * 264, 880, 252, 92), kinds[i].Name, i == 0, kinds[i].Icon);
+        canvas.GoldLine(972);
+
+        canvas.Choice(Box(716, 1012, 324, 420), Palace, "کاخ پادشاه", chosen: true);
+        canvas.Choice(Box(372, 1012, 324, 420), Look.Decoration("SwordsManCard_Flag"), "شمشیرزن", inUse: true);
+        canvas.Choice(Box(28, 1012, 324, 420), Look.Decoration("MissileLaunch_Flag"), "پرتاب موشک");
+
+        canvas.Panel(Box(28, 1468, 1024, 176), 36);
+        canvas.Write("پرچم کاخ پادشاه", 1008, 1520, Title(46) with { Align = Align.Right, Colour = LightGold });
+        canvas.WriteLines("بالای بلندترین برج کاخ تکون می‌خورد؛ حالا مال توئه.", Box(68, 1556, 940, 80),
+            Running(35) with { Colour = BodyText });
+        canvas.Button(Box(396, 1700, 656, 150), Tone.Green, "ذخیره", 84, "check-mark", 16, 38);
+        canvas.Button(Box(28, 1700, 340, 150), Tone.Red, "لغو", 76, lip: 16, radius: 38);
+    }
+
+    static void Preview(this SKCanvas canvas)
+    {
+        SKRect stage = Box(0, 0, 1080, 872);
+        canvas.Fill(stage, Down("#3B2C94", "#C0577E", "#FFB074"));
+        using (canvas.Within(stage))
+        {
+            canvas.Haze(540, 420, 700, Hex("#FFD9A0"), .8f);
+            canvas.Sunbeams(540, 420, 1200, 22, Sunlight, .7f, .08f);
+            canvas.Floor(540, 800, 600, 92, Hex("#14909A"));
+        }
+        canvas.Fill(Box(0, 0, 1080, 180), Down(Night9.Fade(.6f), Night9.Fade(0)));
+
+        canvas.Flag(776, 214, 336, 570, Palace, Look.Decoration("AssassinationToTheKingsLife_FlagSticker"));
+        canvas.CardCover(174, 236, 300, Look.Decoration("SwordsManCard_CoverCard"), -6);
+        SKPath shelf = canvas.Plate(Box(84, 704, 470, 150), 40, Down("#2C428F", "#0F1740"), 58);
+        canvas.Metal(shelf, Gold, 5, 0);
+        canvas.Badge(468, 773, 48, "trophy", 3);
+        canvas.Badge(319, 773, 48, "white-tower", 4);
+        canvas.Badge(170, 773, 48, "spiked-dragon-head", 2);
+    }
+
+    static void Choice(this SKCanvas canvas, SKRect box, Look flag, string name, bool chosen = false, bool inUse = false)
+    {
+        if (chosen)
+            canvas.Line(Round(box, 34), 34, GoldGlow, blur: 17);
+        SKPath tile = canvas.Plate(box, 34, chosen ? Down("#6FB0FF", "#2F66D8", "#142C7C") : Down("#3A55A8", "#1C2C6C", "#101A46"));
+        using (canvas.Within(tile))
+            canvas.Rays(box.MidX, box.Top + 170, 300, 16, White, chosen ? .28f : .1f);
+        canvas.Flag(box.MidX, box.Top + 48, 176, 276, flag);
+        canvas.Write(name, box.MidX, box.Bottom - 44, Number(38, 3.5f) with { Letters = chosen ? AmountLetters : null, Widest = 290 });
+        canvas.Metal(tile, chosen ? Gold : LapisMetal, chosen ? 7 : 4, 0);
+        if (inUse)
+            canvas.Tick(box.Left + 40, box.Top + 40, 32);
+    }
+}

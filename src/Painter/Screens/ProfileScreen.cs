@@ -1,0 +1,65 @@
+namespace Fortress.Painter.Screens;
+
+/// <summary>A player: flag, badges and what was won in attack and defence.</summary>
+public static class ProfileScreen
+{
+    /// <summary>Draws the whole picture.</summary>
+    public static void Draw(SKCanvas canvas)
+    {
+        canvas.PageGround("#223A92", "#0C143E");
+        canvas.Player(Box(28, 168, 1024, 560));
+
+        Ink ink = Down("#3A4F9C", "#141F58");
+        canvas.ValueTile(Box(716, 752, 336, 140), "laurels-trophy", "همه‌ی پیروزی‌ها", "318", Bone, ink);
+        canvas.ValueTile(Box(372, 752, 336, 140), "poker-hand", "کارت‌های پیداشده", "64", Bone, ink);
+        canvas.ValueTile(Box(28, 752, 336, 140), "trophy", "بیشترین جام", "584", Bone, ink);
+
+        canvas.Column(548, "حمله", "crossed-swords", Tone.Red, Down("#B83A4A", "#5A1434", "#2A0C28"), RubyMetal, Ember,
+        [
+            ("laurels", "حمله‌های موفق", "205"), ("stars-stack", "بُرد سه‌ستاره", "88"),
+            ("round-star", "ستاره‌های حمله", "476"), ("death-skull", "کارت‌های شکست‌خورده", "1 042"),
+        ]);
+        canvas.Column(28, "دفاع", "checked-shield", Tone.Blue, Down("#2F86C8", "#164A86", "#0A2248"), TurquoiseMetal, Ice,
+        [
+            ("castle", "دفاع‌های موفق", "113"), ("stars-stack", "دفاع سه‌ستاره", "41"),
+            ("round-star", "ستاره‌های دفاع", "259"), ("death-skull", "مهاجم‌های شکست‌خورده", "687"),
+        ]);
+        canvas.PageTitle("پروفایل", 92, 460, 104, 62);
+        canvas.CloseButton();
+    }
+
+    static void Player(this SKCanvas canvas, SKRect box)
+    {
+        SKPath field = canvas.Plate(box, 44, Down("#4C86F0", "#2450B8", "#101E5C"), 84, 14);
+        using (canvas.Within(field))
+        {
+            canvas.Haze(760, 380, 520, Hex("#8CE8FF"), .55f);
+            canvas.Sunbeams(760, 380, 1100, 20, Sunlight, .6f, .08f);
+        }
+        canvas.Metal(field, Gold, 8, 0);
+
+        canvas.Flag(196, 222, 236, 470, Look.Decoration("KingPalace_Flag"), Look.Decoration("AssassinationToTheKingsLife_FlagSticker"));
+        canvas.Avatar(880, 376, 128, 2);
+        canvas.LevelStar(880, 520, 62, "14");
+        canvas.Write("شیر البرز", 716, 286, Number(70, 5) with { Align = Align.Right, Letters = NobleLetters, Widest = 330 });
+        canvas.Counter(Box(420, 354, 296, 72), "540", TreasureArt.Cup, plus: false);
+        canvas.Badge(664, 540, 62, "trophy", 3);
+        canvas.Badge(528, 540, 62, "white-tower", 4);
+        canvas.Badge(392, 540, 62, "spiked-dragon-head", 2);
+    }
+
+    static void Column(this SKCanvas canvas, float left, string title, string icon, Tone tone, Ink ink, SKColor[] metal, SKColor[] relief,
+        (string Icon, string Name, string Value)[] values)
+    {
+        SKRect box = Box(left, 948, 504, 900);
+        SKPath column = canvas.Plate(box, 36, ink, 72, 12);
+        canvas.Metal(column, metal, 5, 0);
+        canvas.Ribbon(box.MidX, 954, 330, 78, title, tone, 50);
+        canvas.Relief(icon, Box(box.MidX + 82, 922, 52, 54), Cream);
+        for (int i = 0; i < values.Length; i++)
+        {
+            canvas.ValueTile(Box(left + 20, 1018 + i * 202, 464, 182), values[i].Icon, values[i].Name, values[i].Value,
+                relief, Down(Night9.Fade(.52f), Night9.Fade(.38f)));
+        }
+    }
+}

@@ -1,0 +1,113 @@
+namespace Fortress.Painter.Screens;
+
+/// <summary>The season track: the free row on the right, the row of the ticket on the left, steps between them.</summary>
+public static class SeasonScreen
+{
+    const int FirstStep = 13;
+    const int Reached = 16;
+    const float Top = 556;
+    const float StepHeight = 172;
+
+    /// <summary>Draws the whole picture.</summary>
+    public static void Draw(SKCanvas canvas)
+    {
+        canvas.PageGround("#4A1E86", "#170C40");
+        canvas.Rail();
+        Dictionary<int, Reward> free = Reward.OfSeason("free");
+        Dictionary<int, Reward> ticket = Reward.OfSeason("ticket");
+        for (int step = FirstStep; step < FirstStep + 9; step++)
+        {
+            float y = Top + (step - FirstStep) * StepHeight;
+            Claim claim = step <= 14 ? Claim.Claimed : step <= Reached ? Claim.Ready : Claim.Locked;
+            canvas.Fill(Box(452, y - 5, 176, 10), step <= Reached ? Down("#FFF0A6", "#E8901A") : Down("#2A2A6E", "#12123C"));
+            canvas.Cell(Box(616, y - 76, 440, 152), free[step], claim, ticket: false);
+            canvas.Cell(Box(24, y - 76, 440, 152), ticket[step], claim, ticket: true);
+            canvas.Step(y, step);
+        }
+        canvas.Header();
+        canvas.FadeOut();
+    }
+
+    /// <summary>The rail is golden as far as the score goes.</summary>
+    static void Rail(this SKCanvas canvas)
+    {
+        float score = Top + StepHeight * 3.53f;
+        canvas.Solid(Rectangle(Box(518, 480, 44, 1500)), Across("#0A0C2C", "#2A2A6E", "#0A0C2C"), 10);
+        canvas.Fill(new SKRect(522, 480, 558, score), Across("#E8901A", "#FFF0A6", "#E8901A"));
+        canvas.Glow(540, score, 70, Shine, .9f);
+    }
+
+    static void Step(this SKCanvas canvas, float y, int step)
+    {
+        bool reached = step <= Reached;
+        canvas.MetalStar(540, y, 56, reached ? Gold : LapisMetal);
+        canvas.Well(Star(540, y, 42, .8f), reached ? Down("#5A2406", "#C46A14") : Down("#0C1540", "#2A3F92"), 5);
+        canvas.Write($"{step}", 540, y, Number(42, 3.5f) with { Colour = reached ? White : SecondText });
+    }
+
+    /// <summary>One reward: its picture on the outer side, amount and name towards the rail.</summary>
+    static void Cell(this SKCanvas canvas, SKRect box, Reward reward, Claim claim, bool ticket)
+    {
+        float pictureX = ticket ? box.Left + 92 : box.Right - 92;
+        float textX = ticket ? box.Right - 143 : box.Left + 143;
+        float widest = box.Width - 196;
+        SKPath cell = canvas.RewardGround(box, claim, ticket, pictureX);
+        canvas.RewardPicture(reward, pictureX, box.MidY, box.Height * .68f);
+
+        string amount = RewardArt.AmountOf(reward);
+        TextStyle number = Number(54, 4.5f) with { Letters = AmountLetters };
+        if (claim == Claim.Ready)
+        {
+            if (amount.Length > 0)
+                canvas.Write(amount, textX, box.MidY - 34, number);
+            else
+                canvas.Write(RewardArt.NameOf(reward), textX, box.MidY - 34, Number(30) with { Widest = widest });
+            canvas.Button(Box(textX - 104, box.MidY - 4, 208, 66), Tone.Green, "بگیر", 42, lip: 8, radius: 20);
+        }
+        else if (amount.Length > 0)
+        {
+            canvas.Write(amount, textX, box.MidY - 18, number);
+            canvas.Write(RewardArt.NameOf(reward), textX, box.MidY + 34,
+                Label(27, 2) with { Colour = ticket ? VioletText : SecondText, Widest = widest });
+        }
+        else
+        {
+            canvas.Write(RewardArt.NameOf(reward), textX, box.MidY + 10, Number(31) with { Widest = widest });
+        }
+
+        canvas.RewardFrame(cell, claim, ticket);
+        float cornerX = ticket ? box.Right - 40 : box.Left + 40;
+        if (claim == Claim.Claimed)
+            canvas.Tick(cornerX, box.Top + 36, 27);
+        else if (claim == Claim.Locked)
+            canvas.Padlock(cornerX, box.Top + 36, 46);
+    }
+
+    static void Header(this SKCanvas canvas)
+    {
+        canvas.HeaderBand("فصل تاج و آتش", 480, 640, Down("#7A2FB0", "#4A1A82", "#2C0F5E"));
+        canvas.Chip(Box(330, 204, 236, 56), "12 روز مانده", 31, Turquoise3, "stopwatch");
+        canvas.SeasonStar(984, 312, 51);
+        canvas.Bar(Box(330, 286, 590, 56), 248 / 450f, Tone.Gold, "248/450", 42);
+        canvas.Write("امتیاز فصل", 916, 256, Label(32) with { Align = Align.Right, Colour = VioletText });
+
+        SKRect ticket = Box(36, 238, 250, 128);
+        SKPath plate = canvas.Plate(ticket, 32, Down("#FFD86A", "#C4741A"), 52, 8);
+        canvas.Metal(plate, Gold, 5, 0);
+        canvas.Relief("ticket", Box(ticket.Left + 66, ticket.Top + 8, 118, 80), Cream, 5);
+        canvas.Write("بلیت فعال", ticket.MidX, ticket.Bottom - 28, Title(32) with { Colour = White, Edge = GoldInk });
+        canvas.Tick(ticket.Left + 18, ticket.Top + 18, 28);
+
+        canvas.RowHead(Box(616, 398, 440, 62), Tone.Blue, "رایگان");
+        canvas.RowHead(Box(24, 398, 440, 62), Tone.Gold, "بلیت فصل");
+        canvas.Relief("ticket", Box(372, 407, 46, 44), Cream, 3);
+    }
+
+    static void RowHead(this SKCanvas canvas, SKRect box, Tone tone, string name)
+    {
+        SKPath pill = Round(box, 31);
+        canvas.Solid(pill, Down(tone.Top, tone.Bottom), 6);
+        canvas.Rim(pill, 3, .8f, .3f);
+        canvas.Write(name, box.MidX, box.MidY, Title(42, 4) with { Colour = White, Edge = tone.Ink });
+    }
+}

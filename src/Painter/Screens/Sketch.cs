@@ -1,0 +1,53 @@
+namespace Fortress.Painter.Screens;
+
+/// <summary>How a whole screen should look, with sample names and amounts: what the game is measured by.</summary>
+public sealed record Sketch(string Name, int Width, int Height, Action<SKCanvas> Draw)
+{
+    /// <summary>Every sketch, in the order in which a player meets the screens.</summary>
+    public static readonly Sketch[] All =
+    [
+        Screen("welcome", WelcomeScreen.Draw),
+        Screen("sign-in", SignInScreen.Draw),
+        Screen("home", HomeScreen.Draw),
+        Screen("cards", CardsScreen.Draw),
+        Screen("card-info", CardInfoScreen.Draw),
+        Screen("level-up", LevelUpScreen.Draw),
+        Screen("versus", VersusScreen.Draw),
+        Screen("battle", BattleScreen.Draw),
+        Screen("win", WinScreen.Draw),
+        Screen("lost", LostScreen.Draw),
+        Screen("chest-open", ChestOpenScreen.Draw),
+        Screen("chest-rewards", ChestRewardsScreen.Draw),
+        Screen("shop", ShopScreen.Draw),
+        Screen("season", SeasonScreen.Draw),
+        Screen("arena-track", ArenaTrackScreen.Draw),
+        Screen("leaderboard", LeaderboardScreen.Draw),
+        Screen("profile", ProfileScreen.Draw),
+        Screen("reports", ReportsScreen.Draw),
+        Screen("customise", CustomiseScreen.Draw),
+        Screen("sheet", Sheet.Draw),
+        new("arenas", 1500, 1250, Arenas.Draw),
+    ];
+
+    /// <summary>Writes the sketch into artifacts.</summary>
+    public void Save()
+    {
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        Draw(surface.Canvas);
+        Save(surface, Name);
+    }
+
+    /// <summary>Writes a finished surface into artifacts.</summary>
+    public static void Save(SKSurface surface, string name)
+    {
+        string path = Folder.Artifacts($"{name}.png");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using SKImage image = surface.Snapshot();
+        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using FileStream file = File.Create(path);
+        png.SaveTo(file);
+        Console.WriteLine(Path.GetFullPath(path));
+    }
+
+    static Sketch Screen(string name, Action<SKCanvas> draw) => new(name, 1080, 1920, draw);
+}

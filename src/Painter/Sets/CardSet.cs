@@ -1,0 +1,37 @@
+namespace Fortress.Painter.Sets;
+
+/// <summary>Cards, and the parts that the game puts on and around them: values, level, glow and shadow change.</summary>
+public static class CardSet
+{
+    /// <summary>Folder and width of the sizes in which every card is painted.</summary>
+    static readonly (string Folder, float Width)[] Sizes = [("cards", 250), ("cards-large", 480)];
+
+    static readonly (string Name, CardArt.CardShape Shape)[] Shapes = [("attack", CardArt.Attack), ("defence", CardArt.Defence)];
+
+    /// <summary>What lies around or over a card of either shape. White parts take the colour that the game gives them.</summary>
+    static readonly (string Name, Action<SKCanvas, SKPath> Draw)[] Surroundings =
+    [
+        ("glow", (canvas, outer) => canvas.CardGlow(outer, White)),
+        ("shadow", (canvas, outer) => canvas.CardShadow(outer)),
+        ("shadow-lifted", (canvas, outer) => canvas.CardShadow(outer, lifted: true)),
+        ("veil", (canvas, outer) => canvas.Fill(outer, White)),
+    ];
+
+    public static IEnumerable<Picture> All =>
+    [
+        .. from size in Sizes
+           from card in Card.All
+           select Front(size.Folder, size.Width, card),
+        .. from shape in Shapes
+           from part in Surroundings
+           select new Picture($"card-parts/{part.Name}-{shape.Name}", Box(0, 0, 300, 424), canvas => part.Draw(canvas, shape.Shape.Outer))
+           {
+               Scale = 250 / 300f,
+               Room = 110,
+           },
+        new("card-parts/power", Box(-8, 256, 112, 50), canvas => canvas.PowerPill()),
+    ];
+
+    static Picture Front(string folder, float width, Card card) =>
+        new($"{folder}/{card.Code}", Box(0, 0, 300, 424), canvas => canvas.CardFront(card)) { Scale = width / 300 };
+}
