@@ -3,19 +3,20 @@ namespace Fortress.Engine;
 /// <summary>One scene of the game. It builds itself while the old scene still plays, and appears when it is ready.</summary>
 public abstract class Scene : SceneObject
 {
-    bool built;
+    Textures? textures;
 
     /// <summary>Adds everything that the scene shows and does.</summary>
     protected abstract void Build();
 
-    /// <summary>Whether all that it needs has been loaded.</summary>
-    public virtual bool IsReady => true;
+    /// <summary>Whether all that it needs has been loaded: to begin with, its pictures.</summary>
+    public virtual bool IsReady => textures is { AreReady: true };
 
-    internal void BuildOnce()
+    internal void BuildOnce(Textures textures)
     {
-        if (built)
+        if (this.textures is not null)
             return;
-        built = true;
+        this.textures = textures;
         Build();
+        PrepareAll(textures);
     }
 }

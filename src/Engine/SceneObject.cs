@@ -132,6 +132,11 @@ public class SceneObject : SceneMember
     {
     }
 
+    /// <summary>Asks for the pictures that it is going to draw, so that they are there when its scene appears.</summary>
+    protected virtual void Prepare(Textures textures)
+    {
+    }
+
     /// <summary>Whether a point, seen from the object, lies on it.</summary>
     protected internal virtual bool Contains(float x, float y) => x >= 0 && y >= 0 && x < Width && y < Height;
 
@@ -166,6 +171,13 @@ public class SceneObject : SceneMember
         for (int i = 0; i < children.Count; i++)
             children[i].Render(canvas, opacity);
         canvas.RestoreToCount(state);
+    }
+
+    internal void PrepareAll(Textures textures)
+    {
+        Prepare(textures);
+        foreach (SceneObject child in children)
+            child.PrepareAll(textures);
     }
 
     internal override void JoinTo(SceneObject owner)

@@ -42,6 +42,9 @@ public sealed class Stage
     /// <summary>All that sounds.</summary>
     public Mixer Mixer { get; } = new();
 
+    /// <summary>The pictures in use.</summary>
+    public Textures Textures { get; } = new();
+
     /// <summary>How to make each scene, by name.</summary>
     public Dictionary<string, Func<Scene>> Scenes { get; } = [];
 
@@ -62,7 +65,7 @@ public sealed class Stage
         NextScene = make();
         NextScene.Name = name;
         NextScene.Size = root.Size;
-        NextScene.BuildOnce();
+        NextScene.BuildOnce(Textures);
     }
 
     /// <summary>Keeps an object across scenes, above them. There is one of each name; a second one is not taken.</summary>
@@ -79,6 +82,7 @@ public sealed class Stage
     public void Frame(float seconds)
     {
         Clock.Advance(seconds);
+        Textures.BeginFrame();
         for (int count = posted.Count; count > 0 && posted.TryDequeue(out Action? action); count--)
             action();
         ChangeScene();
@@ -91,7 +95,11 @@ public sealed class Stage
     }
 
     /// <summary>Draws all there is to see, in canvas units.</summary>
-    public void Draw(SKCanvas canvas) => root.Render(canvas);
+    public void Draw(SKCanvas canvas)
+    {
+        Textures.BeginDrawing(canvas);
+        root.Render(canvas);
+    }
 
     /// <summary>Tells every component that the program is put to sleep or woken.</summary>
     public void Pause(bool asleep)
@@ -136,6 +144,7 @@ public sealed class Stage
         Scene?.Destroy();
         Scene = root.Add(next);
         lasting.ToFront();
+        Textures.KeepOnly(root);
     }
 
     void Start()

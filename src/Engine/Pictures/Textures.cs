@@ -1,0 +1,127 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace Fortress.Engine;
+
+/// <summary>
+/// The pictures that the scenes of a stage use. They are decoded on other threads, at the size that the window needs, and
+/// handed to the graphics card a few in each frame, so that the game never stands still for them.
+/// </summary>
+public sealed class Textures
+{
+    const double MillisecondsPerFrame = 2;
+
+    // Half of the processors are left to the scene that still plays.
+    static readonly TaskScheduler Background =
+        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
+
+    readonly Dictionary<string, Texture> all = [];
+    readonly ConcurrentQueue<(Texture Texture, float Density, SKImage? Image)> decoded = new();
+    float density;
+    bool isWatched = true;
+    bool wasDrawn = true;
+
+    /// <summary>The picture of this name. It can be drawn at once and shows as soon as it has been decoded.</summary>
+    public Texture this[string name]
+    {
+        get
+        {
+            if (!all.TryGetValue(name, out Texture? texture))
+            {
+                texture = all[name] = new Texture(name, PictureFile.Find(name));
+                if (texture.File is null)
+                    Console.Error.WriteLine($"There is no picture \"{name}\".");
+                Decode(texture);
+            }
+            texture.IsUsed = true;
+            return texture;
+        }
+    }
+
+    /// <summary>
+    /// Whether all that was asked for can be drawn. Nothing is decoded, and nobody waits for it, while nobody looks: in a
+    /// minimised window, or in a test without one.
+    /// </summary>
+    public bool AreReady => !isWatched || all.Values.All(texture => texture.IsReady);
+
+    /// <summary>Names of those that were asked for but never painted.</summary>
+    public IEnumerable<string> Missing => all.Values.Where(texture => texture.File is null).Select(texture => texture.Name);
+
+    internal void BeginFrame()
+    {
+        isWatched = wasDrawn;
+        wasDrawn = false;
+    }
+
+    /// <summary>Takes what has been decoded since the last frame was drawn.</summary>
+    internal void BeginDrawing(SKCanvas canvas)
+    {
+        isWatched = wasDrawn = true;
+
+        // In steps, so that pulling at the window's edge doesn't decode everything again and again.
+        float needed = Math.Clamp(MathF.Ceiling(canvas.TotalMatrix.ScaleX * 4 - .01f) / 4, .25f, 1);
+        if (density != needed)
+        {
+            density = needed;
+            foreach (Texture texture in all.Values)
+                Decode(texture);
+        }
+
+        long start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsPerFrame && decoded.TryDequeue(out var one))
+        {
+            if (all.GetValueOrDefault(one.Texture.Name) == one.Texture && one.Texture.Density == one.Density)
+                one.Texture.Take(OnCard(one.Image, canvas));
+            else
+                one.Image?.Dispose();
+        }
+    }
+
+    /// <summary>Throws away what neither this object nor anything in it draws.</summary>
+    internal void KeepOnly(SceneObject root)
+    {
+        foreach (Texture texture in all.Values)
+            texture.IsUsed = false;
+        root.PrepareAll(this);
+        foreach (Texture texture in all.Values.Where(texture => !texture.IsUsed).ToArray())
+        {
+            all.Remove(texture.Name);
+            texture.Take(null);
+        }
+    }
+
+    void Decode(Texture texture)
+    {
+        if (density == 0 || texture.File is not PictureFile file || texture.Density == density)
+            return;
+        float now = texture.Density = density;
+        Task.Factory.StartNew(() => decoded.Enqueue((texture, now, Decode(file, now))), CancellationToken.None, TaskCreationOptions.None, Background);
+    }
+
+    static SKImage? Decode(PictureFile file, float density)
+    {
+        using SKCodec? codec = SKCodec.Create(file.Path);
+        if (codec is not null)
+        {
+            SKImageInfo info = codec.Info.WithSize(codec.GetScaledDimensions(density)).WithColorType(SKImageInfo.PlatformColorType);
+            if (info.AlphaType != SKAlphaType.Opaque)
+                info.AlphaType = SKAlphaType.Premul;
+            using var pixels = new SKBitmap(info);
+            if (codec.GetPixels(info, pixels.GetPixels()) == SKCodecResult.Success)
+            {
+                pixels.SetImmutable();
+                return SKImage.FromBitmap(pixels);
+            }
+        }
+        Console.Error.WriteLine($"The picture {file.Path} can't be read.");
+        return null;
+    }
+
+    static SKImage? OnCard(SKImage? image, SKCanvas canvas)
+    {
+        if (image is null || canvas.Context is not GRContext card)
+            return image;
+        using (image)
+            return image.ToTextureImage(card, mipmapped: true);
+    }
+}
