@@ -9,6 +9,10 @@ public static class Photograph
         float scale = width / (one.Width + 2 * margin);
         using var surface = SKSurface.Create(new SKImageInfo(width, (int)MathF.Ceiling((one.Height + 2 * margin) * scale)));
         surface.Canvas.Scale(scale);
+        if (one.Stage is null)
+            new Stage().Keep(one);
+        one.PrepareAll(one.Stage!.Textures);
+        one.Stage.Textures.Finish(surface.Canvas);
         surface.Canvas.Translate(margin, margin);
         surface.Canvas.Concat(one.Matrix.Invert());
         one.Render(surface.Canvas);

@@ -25,7 +25,8 @@ public class Picture : SceneObject
         set
         {
             texture = value;
-            Stage?.Textures[value].ToString();
+            if (Stage is not null)
+                Prepare(Stage.Textures);
         }
     }
 

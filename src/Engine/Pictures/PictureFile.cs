@@ -71,10 +71,15 @@ public sealed record PictureFile(string Path, SKSizeI Pixels, SKRect Box, float 
     {
         var numbers = new float[4];
         json.Read();
-        if (json.TokenType == JsonTokenType.Number)
+        if (json.TokenType == JsonTokenType.StartArray)
+        {
+            for (int i = 0; json.Read() && json.TokenType != JsonTokenType.EndArray; i++)
+                numbers[i] = json.GetSingle();
+        }
+        else
+        {
             numbers[0] = json.GetSingle();
-        for (int i = 0; json.TokenType != JsonTokenType.Number && json.Read() && json.TokenType != JsonTokenType.EndArray; i++)
-            numbers[i] = json.GetSingle();
+        }
         return numbers;
     }
 }

@@ -77,6 +77,13 @@ public sealed class Textures
         }
     }
 
+    /// <summary>Waits until all that was asked for can be drawn: for a picture that must be whole at once.</summary>
+    internal void Finish(SKCanvas canvas)
+    {
+        for (BeginDrawing(canvas); !AreReady; BeginDrawing(canvas))
+            Thread.Sleep(1);
+    }
+
     /// <summary>Throws away what neither this object nor anything in it draws.</summary>
     internal void KeepOnly(SceneObject root)
     {

@@ -20,6 +20,13 @@ abstract unsafe class Screen(SDL_Window* window) : IDisposable
         return surface.Canvas;
     }
 
+    /// <summary>What was drawn last, taken before it is shown.</summary>
+    public SKImage Picture()
+    {
+        using SKImage drawn = surface!.Snapshot();
+        return drawn.ToRasterImage(ensurePixelData: true);
+    }
+
     /// <summary>Brings what was drawn before the player's eyes.</summary>
     public abstract void Show();
 

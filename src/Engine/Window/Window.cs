@@ -83,9 +83,8 @@ public sealed unsafe class Window : IDisposable
     /// <summary>What the window shows now, in its own pixels.</summary>
     public SKImage Picture()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(box.Width, box.Height));
-        Draw(surface.Canvas);
-        return surface.Snapshot();
+        Draw(screen.Canvas(box.Width, box.Height));
+        return screen.Picture();
     }
 
     /// <summary>The picture that the system shows for the program.</summary>
