@@ -1,0 +1,166 @@
+using System.Globalization;
+using System.Text;
+
+namespace Fortress.Engine;
+
+/// <summary>How the game writes: what has to be drawn so that a stored text reads right. The stored text itself never changes.</summary>
+public static class Persian
+{
+    // Longer than anything that fits on the canvas; what players and servers send can be of any length.
+    const int MostLetters = 4000;
+    const int MostMarksOnALetter = 3;
+
+    const char NoBreakSpace = '\u00A0';
+    const char LeftToRightMark = '\u200E';
+    const char RightToLeftMark = '\u200F';
+
+    /// <summary>Whether a name is written with Arabic letters; it then runs from right to left and needs a Persian font.</summary>
+    public static bool IsWrittenIn(string text)
+    {
+        foreach (char letter in text)
+        {
+            if (letter is >= '\u0600' and <= '\u06FF' or >= '\u0750' and <= '\u077F'
+                or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF')
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>
+    /// Takes out what could break the picture: control characters, orders to turn the text around, halves of letters, towers
+    /// of marks, and more letters than anybody can read.
+    /// </summary>
+    internal static string Tidy(string text)
+    {
+        if (text.Length <= MostLetters && !text.AsSpan().ContainsAnyExcept(Harmless))
+            return text;
+
+        var tidy = new StringBuilder();
+        int marks = 0;
+        foreach (Rune letter in text.EnumerateRunes())
+        {
+            if (tidy.Length >= MostLetters)
+                break;
+            UnicodeCategory kind = Rune.GetUnicodeCategory(letter);
+            marks = kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark ? marks + 1 : 0;
+            if (letter.Value is '\n' or 0x85 or 0x2028 or 0x2029)
+                tidy.Append('\n');
+            else if (letter.Value == '\t')
+                tidy.Append(' ');
+            else if (kind != UnicodeCategory.Control && marks <= MostMarksOnALetter
+                && letter.Value is not (>= 0x202A and <= 0x202E or >= 0x2066 and <= 0x2069 or Markup.PictureMark))
+                tidy.Append(letter);
+        }
+        return tidy.ToString();
+    }
+
+    static readonly System.Buffers.SearchValues<char> Harmless = System.Buffers.SearchValues.Create(
+        [.. Enumerable.Range(0, 0x700).Select(code => (char)code)
+            .Where(letter => letter == '\n' || char.GetUnicodeCategory(letter) is not (UnicodeCategory.Control or UnicodeCategory.NonSpacingMark)),
+            '\u200C', '…', '«', '»']);
+
+    /// <summary>
+    /// The letters to draw, and for each the stored letter it stands for: Persian digits; thousands kept together; and in a
+    /// text that runs from right to left, the groups of a number around . / - , run that way too, signs stand on the left of
+    /// their number, and Latin words with digits stay in one piece.
+    /// </summary>
+    internal static (string Drawn, List<int> From) Write(string letters, bool leftToRight)
+    {
+        var drawn = new StringBuilder(letters.Length + 16);
+        var from = new List<int>(letters.Length + 16);
+        int wordEnd = 0;
+        bool latin = false;
+        int sign = -1;
+
+        void Draw(char letter, int at)
+        {
+            drawn.Append(letter);
+            from.Add(at);
+        }
+
+        bool Digit(int at) => IsDigit(letters, at);
+
+        for (int at = 0; at < letters.Length; at++)
+        {
+            char letter = letters[at];
+            if (at == wordEnd)
+            {
+                wordEnd = EndOfWord(letters, at);
+                latin = IsLatinWord(letters.AsSpan(at, wordEnd - at));
+                if (latin && !leftToRight)
+                    Draw(LeftToRightMark, at);
+            }
+
+            if (latin)
+            {
+                Draw(letter, at);
+            }
+            else if (char.IsAsciiDigit(letter))
+            {
+                // Without the mark, a number that follows a Latin word would be drawn as a part of it.
+                if (!leftToRight && !Digit(at - 1) && !(at > 0 && JoinsDigits(letters, at - 1)))
+                    Draw(RightToLeftMark, at);
+                Draw((char)('۰' + letter - '0'), at);
+            }
+            else if (IsBetweenThousands(letters, at))
+            {
+                Draw(NoBreakSpace, at);
+            }
+            else if (leftToRight)
+            {
+                Draw(letter, at);
+            }
+            else if (letter is '.' or '/' or '-' or ',' && Digit(at - 1) && Digit(at + 1))
+            {
+                Draw(RightToLeftMark, at);
+                Draw(letter, at);
+                Draw(RightToLeftMark, at);
+            }
+            else if (letter is '+' or '-' or '×' && Digit(at + 1) && !Digit(at - 1))
+            {
+                sign = at;
+            }
+            else
+            {
+                Draw(letter, at);
+            }
+
+            if (sign >= 0 && Digit(at) && !Digit(at + 1) && !JoinsDigits(letters, at + 1))
+            {
+                Draw(RightToLeftMark, sign);
+                Draw(letters[sign], sign);
+                Draw(RightToLeftMark, sign);
+                sign = -1;
+            }
+        }
+        return (drawn.ToString(), from);
+    }
+
+    static bool IsDigit(string letters, int at) => at >= 0 && at < letters.Length && char.IsDigit(letters[at]);
+
+    static bool IsBetweenThousands(string letters, int at) => letters[at] == ' ' && IsDigit(letters, at - 1)
+        && IsDigit(letters, at + 1) && IsDigit(letters, at + 2) && IsDigit(letters, at + 3) && !IsDigit(letters, at + 4);
+
+    /// <summary>Whether a number goes on behind this letter.</summary>
+    static bool JoinsDigits(string letters, int at) => IsDigit(letters, at - 1) && IsDigit(letters, at + 1)
+        && (letters[at] is '.' or '/' or '-' or ',' or ':' || IsBetweenThousands(letters, at));
+
+    static int EndOfWord(string letters, int at)
+    {
+        while (at < letters.Length && !char.IsWhiteSpace(letters[at]))
+            at++;
+        return at < letters.Length ? at + 1 : at;
+    }
+
+    /// <summary>Names, addresses and codes keep their digits; one letter alone is a sign, as in x2.</summary>
+    static bool IsLatinWord(ReadOnlySpan<char> word)
+    {
+        int count = 0;
+        foreach (char letter in word)
+        {
+            if (char.IsAsciiLetter(letter))
+                count++;
+        }
+        return count > 1;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Fortress.Engine;
+
+/// <summary>
+/// Words on the screen: Persian from right to left, with tags for colour, size, line breaks and pictures. Without a size it
+/// stands at its place as its style aligns it; in a box it shrinks to fit.
+/// </summary>
+public class Text(string value, TextStyle style) : SceneObject
+{
+    TextLayout? layout;
+    (string Value, TextStyle Style, SKRect Box, bool Wraps, bool FromTop) shaped;
+
+    /// <summary>The stored text with its tags.</summary>
+    public string Value { get; set; } = value;
+
+    public TextStyle Style { get; set; } = style;
+
+    /// <summary>The one colour of its letters.</summary>
+    public SKColor Colour
+    {
+        get => Style.Colour;
+        set
+        {
+            if (value != Style.Colour || Style.Letters is not null)
+                Style = Style with { Colour = value, Letters = null };
+        }
+    }
+
+    /// <summary>Whether a line that is too long for the box goes on below.</summary>
+    public bool Wraps { get; set; }
+
+    /// <summary>Whether the first line stands at the top of the box, instead of all lines in its middle.</summary>
+    public bool FromTop { get; set; }
+
+    /// <summary>What the letters cover, seen from the object: to place something beside or below them.</summary>
+    public SKRect Extent => Layout.Extent;
+
+    /// <summary>What can be read from left to right, line by line.</summary>
+    public string Seen => Layout.Seen;
+
+    TextLayout Layout
+    {
+        get
+        {
+            var wanted = (Value, Style, Box, Wraps, FromTop);
+            if (layout is null || wanted != shaped)
+            {
+                layout?.Dispose();
+                layout = new TextLayout(Value, Style, Box, Wraps, FromTop);
+                shaped = wanted;
+            }
+            return layout;
+        }
+    }
+
+    protected override void Draw(SKCanvas canvas, float opacity)
+    {
+        if (Value.Length > 0)
+            Layout.Draw(canvas);
+    }
+}
