@@ -25,8 +25,9 @@ public static class Fonts
         return SKTypeface.FromFile(file) ?? throw new FileNotFoundException($"The font {file} is missing or damaged.", file);
     });
 
-    /// <summary>Whether a face came with the game; others may hold coloured pictures in place of letters.</summary>
-    internal static bool IsOurs(SKTypeface face) => Faces.Values.Contains(face);
+    /// <summary>Whether a face holds coloured pictures in place of letters; they get no outline.</summary>
+    internal static bool IsPainted(SKTypeface face) => !Faces.Values.Contains(face)
+        && face.GetTableTags().Any(tag => tag is 0x43424454 or 0x434F4C52 or 0x73626978); // CBDT, COLR, sbix
 
     static Fonts() => FontFallback.CharacterMatcher = new Stranger();
 

@@ -98,7 +98,7 @@ public static class Persian
             else if (char.IsAsciiDigit(letter))
             {
                 // Without the mark, a number that follows a Latin word would be drawn as a part of it.
-                if (!leftToRight && !Digit(at - 1) && !(at > 0 && JoinsDigits(letters, at - 1)))
+                if (!leftToRight && (at == 0 || !char.IsLetterOrDigit(letters[at - 1]) && !JoinsDigits(letters, at - 1)))
                     Draw(RightToLeftMark, at);
                 Draw((char)('۰' + letter - '0'), at);
             }
@@ -138,8 +138,17 @@ public static class Persian
 
     static bool IsDigit(string letters, int at) => at >= 0 && at < letters.Length && char.IsDigit(letters[at]);
 
-    static bool IsBetweenThousands(string letters, int at) => letters[at] == ' ' && IsDigit(letters, at - 1)
-        && IsDigit(letters, at + 1) && IsDigit(letters, at + 2) && IsDigit(letters, at + 3) && !IsDigit(letters, at + 4);
+    /// <summary>Three digits follow, and what stands before is a number too and not the end of a word.</summary>
+    static bool IsBetweenThousands(string letters, int at)
+    {
+        if (letters[at] != ' ' || !IsDigit(letters, at - 1) || IsDigit(letters, at + 4)
+            || !IsDigit(letters, at + 1) || !IsDigit(letters, at + 2) || !IsDigit(letters, at + 3))
+            return false;
+        int before = at - 1;
+        while (IsDigit(letters, before))
+            before--;
+        return before < 0 || !char.IsLetter(letters[before]);
+    }
 
     /// <summary>Whether a number goes on behind this letter.</summary>
     static bool JoinsDigits(string letters, int at) => IsDigit(letters, at - 1) && IsDigit(letters, at + 1)

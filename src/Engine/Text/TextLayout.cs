@@ -138,17 +138,20 @@ sealed class TextLayout : IDisposable
         }
         else
         {
-            Scale = Math.Max(Smallest, Math.Min(
-                width > 0 ? width / whole.MeasuredWidth : 1, height > 0 ? height / whole.MeasuredHeight : 1));
+            Scale = width / whole.MeasuredWidth;
         }
-
         Scale = Math.Max(Smallest, Scale);
-        TextBlock cut = Shape(Scale, width > 0 ? width : null);
+
+        TextBlock last = Shape(Scale, wraps && width > 0 ? width : null);
+        if (Fits(last))
+            return last;
+        if (width > 0)
+            last.MaxWidth = width;
         if (!wraps)
-            cut.MaxLines = whole.Lines.Count;
+            last.MaxLines = whole.Lines.Count;
         else if (height > 0)
-            cut.MaxHeight = Math.Max(height, cut.Lines[0].Height);
-        return cut;
+            last.MaxHeight = Math.Max(height, last.Lines[0].Height);
+        return last;
 
         bool Fits(TextBlock block) => (width <= 0 || block.MeasuredWidth <= width + .5f)
             && (height <= 0 || !wraps || block.MeasuredHeight <= height + .5f);
@@ -242,7 +245,7 @@ sealed class TextLayout : IDisposable
         using SKFont font = FontOf(run);
         builder.AddPositionedRun(run.Glyphs.AsSpan(), font, places);
         if (builder.Build() is SKTextBlob glyphs)
-            parts.Add(new Part(glyphs, look.Colour, line, Fonts.IsOurs(run.Typeface)));
+            parts.Add(new Part(glyphs, look.Colour, line, !Fonts.IsPainted(run.Typeface)));
     }
 
     static SKFont FontOf(FontRun run) =>
