@@ -43,4 +43,7 @@ public static class Tweens
 
     public static Tween FadeTo(this SceneObject one, float opacity, float seconds, Ease? ease = null) =>
         one.Tween(Property.Opacity, (opacity, 0), seconds, ease);
+
+    /// <summary>Plays a clip once, beside whatever else moves the object.</summary>
+    public static void Play(this SceneObject one, Clip clip) => (one.Get<Animator>() ?? one.Add(new Animator())).Play(clip);
 }
