@@ -6,7 +6,7 @@ namespace Fortress.Engine;
 /// </summary>
 public sealed class Texture(string name, PictureFile? file)
 {
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     SKImage? image;
 

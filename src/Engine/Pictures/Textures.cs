@@ -9,7 +9,7 @@ namespace Fortress.Engine;
 /// </summary>
 public sealed class Textures
 {
-    const double MillisecondsPerFrame = 2;
+    const double MillisecondsPerFrame = 4;
 
     // Half of the processors are left to the scene that still plays.
     static readonly TaskScheduler Background =
@@ -129,6 +129,6 @@ public sealed class Textures
         if (image is null || canvas.Context is not GRContext card)
             return image;
         using (image)
-            return image.ToTextureImage(card, mipmapped: true);
+            return image.ToTextureImage(card);
     }
 }
