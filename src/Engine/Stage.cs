@@ -108,6 +108,12 @@ public sealed class Stage
         ForEachAwake(component => component.Paused(asleep));
     }
 
+    /// <summary>Whether the program ends after this frame.</summary>
+    public bool Ending { get; private set; }
+
+    /// <summary>Ends the program after this frame.</summary>
+    public void End() => Ending = true;
+
     /// <summary>Tells every component that the program ends.</summary>
     public void Quit() => ForEachAwake(component => component.Quit());
 

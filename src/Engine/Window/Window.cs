@@ -5,46 +5,43 @@ namespace Fortress.Engine;
 /// <summary>The window in which a stage is seen and touched. It runs the frames, sixty a second.</summary>
 public sealed unsafe class Window : IDisposable
 {
-    /// <summary>How often the game goes on while nobody sees it.</summary>
-    const int RestWhileHidden = 100;
+    /// <summary>Milliseconds between two frames that nobody sees.</summary>
+    const int RestWhileHidden = 50;
+
+    const SDL_WindowFlags Hidden =
+        SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
 
     readonly Stage stage;
+    readonly Input input;
     readonly SDL_Window* window;
     readonly Screen screen;
     readonly Pace pace;
     Letterbox box;
-    bool composing;
-    bool closed;
 
-    public Window(Stage stage, string title)
+    /// <summary>Opens it as large as the desktop allows, or so many units wide.</summary>
+    public Window(Stage stage, string title, int? width = null)
     {
         this.stage = stage;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+            throw new NoWindowException();
 
-        (int width, int height) = FirstSize();
         OpenGLScreen.Prepare();
-        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        window = SDL_CreateWindow(title, width, height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        Screen? fast = window is null ? null : OpenGLScreen.TryCreate(window);
-        if (fast is null)
+        float scale = width / Stage.CanvasWidth ?? ScaleThatFits();
+        window = Open(title, scale, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        OpenGLScreen? openGL = OpenGLScreen.TryCreate(window);
+        if (openGL is null)
         {
-            if (window is not null)
-                SDL_DestroyWindow(window);
-            window = SDL_CreateWindow(title, width, height, Flags);
-            if (window is null)
-                throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+            SDL_DestroyWindow(window);
+            window = Open(title, scale, 0);
         }
-        screen = fast ?? new SoftwareScreen(window);
+        if (window is null)
+            throw new NoWindowException();
+        screen = openGL ?? new SoftwareScreen(window) as Screen;
 
         SDL_DisplayMode* display = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
-        (double seconds, int redraws) = Pace.On(display is null ? 0 : display->refresh_rate);
-        pace = new Pace(seconds);
-        if (fast is not null)
-            SDL_GL_SetSwapInterval(redraws);
-
-        stage.Keyboard.Clipboard = (() => SDL_GetClipboardText() ?? "", text => SDL_SetClipboardText(text));
-        Measure();
+        pace = new Pace(display is null ? 0 : display->refresh_rate);
+        SDL_GL_SetSwapInterval(pace.Redraws);
+        input = new Input(stage, window);
     }
 
     /// <summary>Paints the bars beside the canvas; it gets the size of the whole window in pixels.</summary>
@@ -53,22 +50,24 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Called after each frame that was shown, with its number, counted from one.</summary>
     public event Action<int>? FrameShown;
 
-    /// <summary>Plays until the window is closed.</summary>
+    /// <summary>Whether OpenGL draws the frames, or else the processor.</summary>
+    public bool HasOpenGL => screen is OpenGLScreen;
+
+    /// <summary>Plays until the player closes the window or the stage ends.</summary>
     public void Run()
     {
         int shown = 0;
-        while (!closed)
+        while (!stage.Ending)
         {
-            Listen();
-            stage.Frame(pace.Begin(Now));
-            FollowKeyboard();
-            if (IsHidden)
+            float seconds = pace.Begin(Now);
+            if ((SDL_GetWindowFlags(window) & Hidden) != 0)
             {
+                input.Listen(box);
+                stage.Frame(seconds);
                 SDL_WaitEventTimeout(null, RestWhileHidden);
                 continue;
             }
-            Draw(screen.Canvas(box.Width, box.Height));
-            screen.Show();
+            Frame(seconds);
             FrameShown?.Invoke(++shown);
             double rest = pace.Rest(Now);
             if (rest > 0)
@@ -77,8 +76,18 @@ public sealed unsafe class Window : IDisposable
         stage.Quit();
     }
 
-    /// <summary>Ends <see cref="Run"/> after this frame.</summary>
-    public void Close() => closed = true;
+    /// <summary>Plays and shows one frame at once.</summary>
+    public void Frame(float seconds)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        box = new Letterbox(Math.Max(width, 1), Math.Max(height, 1));
+
+        input.Listen(box);
+        stage.Frame(seconds);
+        Draw(screen.Canvas(box.Width, box.Height));
+        screen.Show();
+    }
 
     /// <summary>What the window shows now, in its own pixels.</summary>
     public SKImage Picture()
@@ -90,10 +99,11 @@ public sealed unsafe class Window : IDisposable
     /// <summary>The picture that the system shows for the program.</summary>
     public void SetIcon(SKBitmap icon)
     {
-        using SKBitmap pixels = icon.Copy(SKColorType.Bgra8888);
-        SDL_Surface* surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
-        SDL_SetWindowIcon(window, surface);
-        SDL_DestroySurface(surface);
+        using SKBitmap copy = icon.Copy(SKColorType.Bgra8888);
+        SDL_Surface* pixels = SDL_CreateSurfaceFrom(
+            copy.Width, copy.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, copy.GetPixels(), copy.RowBytes);
+        SDL_SetWindowIcon(window, pixels);
+        SDL_DestroySurface(pixels);
     }
 
     public void Dispose()
@@ -105,24 +115,19 @@ public sealed unsafe class Window : IDisposable
 
     static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
-    bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
-
-    /// <summary>Nine tenths of the height that the desktop leaves free, and never larger than the canvas.</summary>
-    static (int Width, int Height) FirstSize()
+    /// <summary>Nine tenths of what the desktop leaves free, and never larger than the canvas.</summary>
+    static float ScaleThatFits()
     {
         SDL_Rect free;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free))
-            return (540, 960);
-        float scale = Math.Min(1, .9f * new Letterbox(free.w, free.h).Scale);
-        return ((int)(Stage.CanvasWidth * scale), (int)(Stage.CanvasHeight * scale));
+        bool known = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free);
+        return known ? Math.Min(1, .9f * new Letterbox(free.w, free.h).Scale) : .5f;
     }
 
-    void Measure()
-    {
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        box = new Letterbox(Math.Max(width, 1), Math.Max(height, 1));
-    }
+    static SDL_Window* Open(string title, float scale, SDL_WindowFlags flags) => SDL_CreateWindow(
+        title,
+        (int)(Stage.CanvasWidth * scale),
+        (int)(Stage.CanvasHeight * scale),
+        flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
 
     void Draw(SKCanvas canvas)
     {
@@ -138,92 +143,4 @@ public sealed unsafe class Window : IDisposable
         stage.Draw(canvas);
         canvas.Restore();
     }
-
-    void FollowKeyboard()
-    {
-        if (composing == stage.Keyboard.Wanted)
-            return;
-        composing = stage.Keyboard.Wanted;
-        if (composing)
-            SDL_StartTextInput(window);
-        else
-            SDL_StopTextInput(window);
-    }
-
-    void Listen()
-    {
-        SDL_Event happened;
-        while (SDL_PollEvent(&happened))
-            Take(in happened);
-    }
-
-    // Touches arrive as mouse events too: SDL lets the first finger lead the mouse.
-    void Take(in SDL_Event happened)
-    {
-        switch (happened.Type)
-        {
-            case SDL_EventType.SDL_EVENT_QUIT:
-                Close();
-                break;
-            case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND:
-                stage.Pause(true);
-                break;
-            case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
-                stage.Pause(false);
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                Measure();
-                break;
-            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                SKPoint at = OnCanvas(happened.motion.x, happened.motion.y);
-                stage.Hand.Move(at.X, at.Y);
-                break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                at = OnCanvas(happened.button.x, happened.button.y);
-                stage.Hand.Down(at.X, at.Y);
-                break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                at = OnCanvas(happened.button.x, happened.button.y);
-                stage.Hand.Up(at.X, at.Y);
-                break;
-            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                at = OnCanvas(happened.wheel.mouse_x, happened.wheel.mouse_y);
-                stage.Hand.Wheel(at.X, at.Y, happened.wheel.y);
-                break;
-            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                stage.Keyboard.Type(happened.text.GetText() ?? "");
-                break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                SDL_Keymod held = happened.key.mod;
-                stage.Keyboard.Press(new KeyPress(
-                    KeyOf(happened.key.key),
-                    Shift: (held & SDL_Keymod.SDL_KMOD_SHIFT) != 0,
-                    Control: (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0));
-                break;
-        }
-    }
-
-    SKPoint OnCanvas(float x, float y)
-    {
-        float density = SDL_GetWindowPixelDensity(window);
-        return box.ToCanvas(x * density, y * density);
-    }
-
-    static Key KeyOf(SDL_Keycode code) => code switch
-    {
-        SDL_Keycode.SDLK_BACKSPACE => Key.Back,
-        SDL_Keycode.SDLK_DELETE => Key.Delete,
-        SDL_Keycode.SDLK_LEFT => Key.Left,
-        SDL_Keycode.SDLK_RIGHT => Key.Right,
-        SDL_Keycode.SDLK_HOME => Key.Home,
-        SDL_Keycode.SDLK_END => Key.End,
-        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
-        SDL_Keycode.SDLK_TAB => Key.Tab,
-        SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,
-        SDL_Keycode.SDLK_A => Key.A,
-        SDL_Keycode.SDLK_C => Key.C,
-        SDL_Keycode.SDLK_V => Key.V,
-        SDL_Keycode.SDLK_X => Key.X,
-        _ => Key.Other,
-    };
 }
