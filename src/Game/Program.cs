@@ -1,25 +1,40 @@
+using System.Diagnostics;
+using System.Globalization;
 using Fortress.Game;
 
-var stage = new Stage();
-stage.Scenes["FirstPicture"] = () => new FirstPicture();
-
-string? Option(string name) => Array.IndexOf(args, "--" + name) is int at and >= 0 && at + 1 < args.Length ? args[at + 1] : null;
-
-using var window = new Window(stage, "Fortress");
-window.SetIcon(SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "Assets", "icon.png")));
-stage.Load(Option("scene") ?? "FirstPicture");
-
-// For those who build the game: a picture of the window after some frames, then the end.
-if (Option("picture") is string file)
+AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 {
-    int last = int.Parse(Option("after") ?? "30");
-    window.FrameShown += number =>
-    {
-        if (number != last)
-            return;
-        using SKImage picture = window.Picture();
-        picture.Save(file);
-        window.Close();
-    };
-}
+    Console.Error.WriteLine(problem.ExceptionObject is NoWindowException reason
+        ? reason.Message
+        : $"Fortress had to stop because of an error in the game.{Environment.NewLine}{problem.ExceptionObject}");
+    Environment.Exit(1);
+};
+
+var stage = new Stage();
+Scenes.AddTo(stage);
+using var window = new Window(stage, "Fortress") { Bars = Night.Paint };
+using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "Assets", "icon.png")))
+    window.SetIcon(icon);
+
+stage.Load(Option("scene") ?? Scenes.First);
+if (Option("picture") is string file)
+    TakePicture(file, int.Parse(Option("after") ?? "30", CultureInfo.InvariantCulture));
 window.Run();
+
+string? Option(string name)
+{
+    int at = Array.IndexOf(args, "--" + name);
+    return at >= 0 && at + 1 < args.Length ? args[at + 1] : null;
+}
+
+// For those who build the game: says how long the start took, saves what the window shows after some frames, and ends.
+void TakePicture(string file, int frames) => window.FrameShown += number =>
+{
+    if (number == 1)
+        Console.WriteLine($"First frame after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
+    if (number != frames)
+        return;
+    using SKImage picture = window.Picture();
+    picture.Save(file);
+    stage.End();
+};

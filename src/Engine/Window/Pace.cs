@@ -26,5 +26,5 @@ sealed class Pace(float redrawsPerSecond)
     /// How long to rest after a frame. Where the display sets the pace, showing the frame has taken that time already;
     /// resting for what little seems to be left would miss the next redraw.
     /// </summary>
-    public double Rest(double now) => now - last < Seconds * .9 ? last.Value + Seconds - now : 0;
+    public double Rest(double now) => last is double begun && now - begun < Seconds * .9 ? begun + Seconds - now : 0;
 }

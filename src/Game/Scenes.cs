@@ -1,0 +1,12 @@
+namespace Fortress.Game;
+
+/// <summary>All scenes of the game, by the names under which they are loaded.</summary>
+public static class Scenes
+{
+    public const string First = nameof(FirstPicture);
+
+    public static void AddTo(Stage stage)
+    {
+        stage.Scenes[nameof(FirstPicture)] = () => new FirstPicture();
+    }
+}
