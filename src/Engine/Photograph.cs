@@ -19,6 +19,20 @@ public static class Photograph
         return surface.Snapshot();
     }
 
+    /// <summary>Whether there is nothing to see: hardly more than a plain colour or two.</summary>
+    public static bool IsBlank(this SKImage picture)
+    {
+        const int FewColours = 16;
+        using SKBitmap pixels = SKBitmap.FromImage(picture);
+        var colours = new HashSet<SKColor>();
+        for (int y = 0; y < pixels.Height; y++)
+        {
+            for (int x = 0; x < pixels.Width && colours.Count <= FewColours; x++)
+                colours.Add(pixels.GetPixel(x, y));
+        }
+        return colours.Count <= FewColours;
+    }
+
     /// <summary>Writes the picture as PNG, with the folders that are missing on the way.</summary>
     public static void Save(this SKImage picture, string file)
     {

@@ -27,7 +27,8 @@ string? Option(string name)
     return at >= 0 && at + 1 < args.Length ? args[at + 1] : null;
 }
 
-// For those who build the game: says how long the start took, saves what the window shows after some frames, and ends.
+// For those who build the game: says how long the start took, saves what the window shows after some frames, and ends,
+// with an error if there was nothing to see.
 void TakePicture(string file, int frames) => window.FrameShown += number =>
 {
     if (number == 1)
@@ -36,5 +37,7 @@ void TakePicture(string file, int frames) => window.FrameShown += number =>
         return;
     using SKImage picture = window.Picture();
     picture.Save(file);
+    if (picture.IsBlank())
+        throw new InvalidOperationException("The window shows nothing.");
     stage.End();
 };

@@ -89,7 +89,7 @@ public sealed unsafe class Window : IDisposable
         screen.Show();
     }
 
-    /// <summary>What the window shows now, in its own pixels.</summary>
+    /// <summary>What the window shows now, in its own pixels and as its own screen draws it.</summary>
     public SKImage Picture()
     {
         Draw(screen.Canvas(box.Width, box.Height));
