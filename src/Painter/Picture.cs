@@ -34,6 +34,8 @@ public sealed record Picture(string Name, SKRect Box, Action<SKCanvas> Draw)
         if (room > 0 && (visible.Left == 0 || visible.Top == 0 || visible.Right == info.Width || visible.Bottom == info.Height))
             throw new InvalidOperationException($"{Name} is cut off at its edge. Give it more room.");
 
+        // The box always lies inside the file, also where the thing does not fill it.
+        visible.Union(SKRectI.Create(room, room, width, height));
         using SKPixmap cut = all.ExtractSubset(visible)
             ?? throw new InvalidOperationException($"{Name} is empty.");
         return new PaintedPicture(

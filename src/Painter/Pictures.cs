@@ -8,6 +8,13 @@ public static class Pictures
     public static readonly Picture[] All =
     [
         .. CardSet.All,
+        .. ButtonSet.All,
+        .. BarSet.All,
+        .. FieldSet.All,
+        .. TokenSet.All,
+        .. PanelSet.All,
+        .. ChestSet.All,
+        .. GroundSet.All,
     ];
 
     /// <summary>The pictures whose names begin with these letters.</summary>

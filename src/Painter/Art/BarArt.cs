@@ -6,27 +6,39 @@ public static class BarArt
     /// <summary>A bar filled to a share of its length. A ghost shows as a pale band how full it was before.</summary>
     public static void Bar(this SKCanvas canvas, SKRect box, float share, Tone tone, string text = "", float size = 0, float ghost = 0)
     {
+        canvas.BarWell(box);
+        if (ghost > 0)
+            canvas.BarGhost(Filled(box, ghost));
+        if (share > 0)
+        {
+            SKRect now = Filled(box, share);
+            canvas.BarFilling(now, tone);
+            canvas.Glow(now.Left + now.Height / 2, now.MidY, now.Height * .9f, tone.Glow, .35f);
+        }
+        canvas.Write(text, box.MidX, box.MidY, Number(size > 0 ? size : box.Height * .78f, 3.5f));
+    }
+
+    /// <summary>The empty bar.</summary>
+    public static void BarWell(this SKCanvas canvas, SKRect box)
+    {
         SKPath well = Round(box, box.Height / 2);
         canvas.Line(well, 8, Night9);
         canvas.Line(well, 3, "#7C6A3E");
         canvas.Fill(well, Down("#050820", "#1B2758"));
         canvas.Sunk(well, 5, .7f, 4);
-
-        if (ghost > 0)
-        {
-            SKRect before = Filled(box, ghost);
-            canvas.Fill(Round(before, before.Height / 2), Down(White.Fade(.55f), Tone.Blue.Glow.Fade(.3f)));
-        }
-        if (share > 0)
-        {
-            SKRect now = Filled(box, share);
-            canvas.Fill(Round(now, now.Height / 2), Down(tone.Glow, tone.Top, tone.Bottom, tone.Bottom.Mix(tone.Lip, .4f)));
-            var gloss = new SKRect(now.Left + 6, now.Top + 3, now.Right - 6, now.Top + now.Height * .42f);
-            canvas.Fill(Round(gloss, now.Height * .2f), White.Fade(.45f));
-            canvas.Glow(now.Left + now.Height / 2, now.MidY, now.Height * .9f, tone.Glow, .35f);
-        }
-        canvas.Write(text, box.MidX, box.MidY, Number(size > 0 ? size : box.Height * .78f, 3.5f));
     }
+
+    /// <summary>What fills a bar.</summary>
+    public static void BarFilling(this SKCanvas canvas, SKRect box, Tone tone)
+    {
+        canvas.Fill(Round(box, box.Height / 2), Down(tone.Glow, tone.Top, tone.Bottom, tone.Bottom.Mix(tone.Lip, .4f)));
+        var gloss = new SKRect(box.Left + 6, box.Top + 3, box.Right - 6, box.Top + box.Height * .42f);
+        canvas.Fill(Round(gloss, box.Height * .2f), White.Fade(.45f));
+    }
+
+    /// <summary>The pale band that shows how full a bar was before.</summary>
+    public static void BarGhost(this SKCanvas canvas, SKRect box) =>
+        canvas.Fill(Round(box, box.Height / 2), Down(White.Fade(.55f), Tone.Blue.Glow.Fade(.3f)));
 
     /// <summary>Health changes its colour when it runs out.</summary>
     public static Tone HealthTone(float share) => share > .5f ? Tone.Green : share > .25f ? Tone.Gold : Tone.Red;
@@ -35,10 +47,7 @@ public static class BarArt
     public static void Counter(this SKCanvas canvas, SKRect box, string amount, Token token, bool plus = true)
     {
         float height = box.Height;
-        SKPath pill = Round(box, height / 2);
-        canvas.Shadow(pill, 6, 6, .5f);
-        canvas.Well(pill, Down("#070B26", "#18245C"), 5);
-        canvas.Metal(pill, Gold, 3.5f, 2);
+        canvas.CounterWell(box);
         token(canvas, box.Right - height * .42f, box.MidY, height * .56f);
 
         float left = box.Left + height * (plus ? .95f : .3f);
@@ -46,6 +55,15 @@ public static class BarArt
         canvas.Write(amount, (left + right) / 2, box.MidY, Number(height * .56f, 2.5f) with { Widest = right - left });
         if (plus)
             canvas.PlusButton(Box(box.Left - 2, box.Top - 1, height * .92f, height + 2));
+    }
+
+    /// <summary>The golden pill without its content.</summary>
+    public static void CounterWell(this SKCanvas canvas, SKRect box)
+    {
+        SKPath pill = Round(box, box.Height / 2);
+        canvas.Shadow(pill, 6, 6, .5f);
+        canvas.Well(pill, Down("#070B26", "#18245C"), 5);
+        canvas.Metal(pill, Gold, 3.5f, 2);
     }
 
     /// <summary>The copies of a card: how many there are and how many the next level takes, which is 0 at the highest one.</summary>
@@ -62,14 +80,21 @@ public static class BarArt
         canvas.Bar(Box(x + 6, y + 2, width - 42, 32), Math.Min(1, have / (float)need), tone, $"{have}/{need}", 28);
 
         (float arrowX, float arrowY) = (x + width - 24, y + 18);
-        SKPath arrow = Svg("M0 -25L23 2H11V22H-11V2H-23Z").Placed(arrowX, arrowY);
         if (enough)
             canvas.Glow(arrowX, arrowY, 44, Gain, .6f);
+        canvas.UpgradeArrow(arrowX, arrowY, tone);
+    }
+
+    /// <summary>The arrow at the end of the copies: green when the card can rise.</summary>
+    public static void UpgradeArrow(this SKCanvas canvas, float x, float y, Tone tone)
+    {
+        SKPath arrow = Svg("M0 -25L23 2H11V22H-11V2H-23Z").Placed(x, y);
         canvas.Solid(arrow, Down(tone.Glow, tone.Top, tone.Bottom), 9);
         canvas.Rim(arrow, 2.5f, .8f, .4f, .6f);
     }
 
-    static void PlusButton(this SKCanvas canvas, SKRect box)
+    /// <summary>Gets more of what a counter counts.</summary>
+    public static void PlusButton(this SKCanvas canvas, SKRect box)
     {
         SKRect face = canvas.Button(box, Tone.Green, 6, box.Height * .28f);
         float arm = face.Height * .27f;

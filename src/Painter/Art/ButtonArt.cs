@@ -64,14 +64,14 @@ public static class ButtonArt
         canvas.IconButton(Box(x - radius, y - radius, radius * 2, radius * 2 + 8), tone, icon);
 
     /// <summary>The one strong button of a screen, in its golden frame. Returns its face.</summary>
-    public static SKRect MainButton(this SKCanvas canvas, SKRect box, Tone tone, bool studs = false)
+    public static SKRect MainButton(this SKCanvas canvas, SKRect box, Tone tone, bool studs = false, bool pressed = false)
     {
         SKRect outer = box.Grown(11);
         SKPath frame = Round(outer, box.Height * .31f);
         canvas.Shadow(frame, 14, 18, .7f);
         canvas.Solid(frame, Metal(Gold));
         canvas.Rim(frame, 4, .9f, .5f);
-        SKRect face = canvas.Button(box, tone, box.Height * .11f, box.Height * .255f);
+        SKRect face = canvas.Button(box, tone, box.Height * .11f, box.Height * .255f, pressed);
         if (studs)
         {
             canvas.Stud(outer.Left, box.MidY, 30);

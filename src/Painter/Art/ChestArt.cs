@@ -133,7 +133,7 @@ public static class ChestArt
         canvas.Casting(Side(LidStrap), metal, 6);
         canvas.Solid(Side(BodyStrap), Down(metal[3], metal[2], metal[1], metal[2]).At(0, .25f, .5f, 1), 6);
         canvas.Rim(Side(BodyStrap), 3, .6f, .5f);
-        foreach (float y in (float[])[60, 120, 212, 296])
+        foreach (float y in (float[])[60, 120, 212, 270])
             canvas.Rivet(Side(Circle(y > 180 ? 86 : 84, y, 6.5f)), metal);
 
         canvas.Solid(Side(Foot), Down(metal[1], metal[2], metal[3]), 6);

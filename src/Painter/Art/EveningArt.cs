@@ -7,14 +7,30 @@ public static class EveningArt
     public static void PalaceEvening(this SKCanvas canvas)
     {
         canvas.EveningSky(horizon: 1200, sunY: 860, sunRadius: 270);
-        canvas.PalaceGarden(1252);
+        canvas.PalacePark(1252);
+        canvas.WelcomeGround();
+        canvas.Fill(Box(0, 0, 1080, 420), Down(Night9.Fade(.7f), Night9.Fade(0)));
+        canvas.Sparks(Box(60, 560, 960, 800), 40, Hex("#FFD070"), 8, 1.2f, 4.5f);
+    }
+
+    /// <summary>The ground of the pages before the game.</summary>
+    public static void WelcomeGround(this SKCanvas canvas)
+    {
+        canvas.Lawn(1252);
         SKColor path = Hex("#E0A85A");
         canvas.Fill(Polygon(478, 1248, 602, 1248, 760, 1500, 320, 1500),
             Down(Hex("#FFE9A8"), path.Fade(.7f), path.Fade(0)).Between(1248, 1480));
         canvas.Fill(Box(0, 1310, 1080, 610), Down(Night8.Fade(0), Night8.Fade(.9f), Night8).At(0, .24f, 1));
         canvas.TileWork(Box(0, 1360, 1080, 560), 90, Lapis3.Fade(.055f), 2.5f);
-        canvas.Fill(Box(0, 0, 1080, 420), Down(Night9.Fade(.7f), Night9.Fade(0)));
-        canvas.Sparks(Box(60, 560, 960, 800), 40, Hex("#FFD070"), 8, 1.2f, 4.5f);
+    }
+
+    /// <summary>The ground of the home screen, with the floor that the arena's name hangs on.</summary>
+    public static void HomeGround(this SKCanvas canvas)
+    {
+        canvas.Lawn(938);
+        canvas.Floor(540, 1012, 440, 92, Hex("#14909A"));
+        canvas.Fill(Box(0, 1130, 1080, 790), Down(Night8.Fade(0), Night8.Fade(.85f), Night8).At(0, .25f, 1));
+        canvas.TileWork(Box(0, 1240, 1080, 520), 90, Lapis3.Fade(.06f), 2.5f);
     }
 
     /// <summary>Sky, stars, the setting sun and two rows of mountains that meet the ground at the horizon.</summary>
@@ -41,15 +57,20 @@ public static class EveningArt
         canvas.Mountains(horizon, 195, 5, 9, Down("#3D4A9C", "#8A6AA0"));
     }
 
-    /// <summary>The palace between its cypresses, and the ground before it.</summary>
-    public static void PalaceGarden(this SKCanvas canvas, float foot)
+    /// <summary>The palace between its cypresses, with or without the fires, which the game lets sway.</summary>
+    public static void PalacePark(this SKCanvas canvas, float foot, bool burning = true)
     {
         foreach ((float x, float height) in ((float, float)[])[(68, 345), (152, 260), (232, 190)])
         {
             canvas.Cypress(x, foot + 28, height);
             canvas.Cypress(1080 - x, foot + 28, height);
         }
-        canvas.Palace(540, foot, .8f);
+        canvas.Palace(540, foot, .8f, burning);
+    }
+
+    /// <summary>The ground before the palace, which fades into the night.</summary>
+    public static void Lawn(this SKCanvas canvas, float foot)
+    {
         canvas.Fill(new SKRect(0, foot - 8, 1080, 1920), Down("#4A7A62", "#1F4A5A", "#0C1233").Between(foot - 8, foot + 330));
         canvas.Fill(Box(0, foot - 8, 1080, 40), Down(Night9.Fade(.5f), Night9.Fade(0)));
     }

@@ -9,6 +9,10 @@ public static class IconArt
     static readonly JsonElement Data = Folder.OwnTable("icons.json");
     static readonly ConcurrentDictionary<string, SKPath> Known = [];
 
+    /// <summary>What each icon of the interface is called by its use, and the icon that is drawn.</summary>
+    public static readonly (string Role, string Icon)[] Roles =
+        [.. Folder.OwnTable("card-icons.json").GetProperty("interface").EnumerateObject().Select(role => (role.Name, role.Value.GetString()!))];
+
     /// <summary>The outline of an icon, as large as the box allows and in its middle.</summary>
     public static SKPath Icon(string name, SKRect box)
     {

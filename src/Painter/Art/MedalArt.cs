@@ -83,21 +83,27 @@ public static class MedalArt
             float size = raised ? radius * 1.22f : radius;
             float starX = x + (1 - i) * radius * 2.2f;
             float starY = raised ? y - radius * .42f : y;
-            SKPath star = RatingStar(starX, starY, size);
-            canvas.Line(star.Placed(0, size * .1f), size * .3f, Night9);
-            if (i < earned)
-            {
-                if (large)
-                    canvas.Glow(starX, starY, size * 1.9f, Hex("#FFC23A"), .6f);
-                canvas.Line(star, size * .2f, "#8A4A0A");
-                canvas.Fill(star, Down("#FFF9D0", "#FFD23F", "#F08A1A").Between(starY - size, starY + size));
-                canvas.Rim(star, size * .08f, .95f, .45f, size * .02f);
-            }
-            else
-            {
-                canvas.Line(star, size * .1f, "#4A5FA8");
-                canvas.Well(star, Down("#0C1440", "#22357F"), size * .12f);
-            }
+            if (large && i < earned)
+                canvas.Glow(starX, starY, size * 1.9f, Hex("#FFC23A"), .6f);
+            canvas.ResultStar(starX, starY, size, i < earned);
+        }
+    }
+
+    /// <summary>One star of a battle, golden or still open.</summary>
+    public static void ResultStar(this SKCanvas canvas, float x, float y, float size, bool earned)
+    {
+        SKPath star = RatingStar(x, y, size);
+        canvas.Line(star.Placed(0, size * .1f), size * .3f, Night9);
+        if (earned)
+        {
+            canvas.Line(star, size * .2f, "#8A4A0A");
+            canvas.Fill(star, Down("#FFF9D0", "#FFD23F", "#F08A1A").Between(y - size, y + size));
+            canvas.Rim(star, size * .08f, .95f, .45f, size * .02f);
+        }
+        else
+        {
+            canvas.Line(star, size * .1f, "#4A5FA8");
+            canvas.Well(star, Down("#0C1440", "#22357F"), size * .12f);
         }
     }
 

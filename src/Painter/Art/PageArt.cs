@@ -9,23 +9,13 @@ public static class PageArt
     /// <summary>The menu at the bottom, counted from the right; the chosen third rises to a soft point.</summary>
     public static void Menu(this SKCanvas canvas, int chosen)
     {
-        canvas.Fill(Box(0, 1720, 1080, 30), Down(Night9.Fade(0), Night9.Fade(.6f)));
-        canvas.Fill(Box(0, 1748, 1080, 172), Down("#2A3F92", "#101A4C"));
-        canvas.TileWork(Box(0, 1752, 1080, 170), 72, Lapis3.Fade(.07f));
-        canvas.GoldLine(1744);
-
+        canvas.MenuBand();
         for (int i = 0; i < MenuItems.Length; i++)
         {
             float x = 900 - i * 360;
-            canvas.Fill(Box(x - 181, 1766, 2, 140), Lapis3.Fade(.18f));
             if (i == chosen)
             {
-                SKPath field = ChosenItem.Placed(x, 0);
-                canvas.Shadow(field, -4, 12, .5f);
-                canvas.Fill(field, Down("#4C79E8", "#1D3590"));
-                canvas.TileWork(field, 60, White.Fade(.08f));
-                canvas.Metal(field, Gold, 5, 2);
-                canvas.Glow(x, 1800, 170, Lapis3, .5f);
+                canvas.MenuChoice(x);
                 canvas.Relief(MenuItems[i].Icon, Centred(x, 1788, 112, 104), Gold, 5);
                 canvas.Write(MenuItems[i].Name, x, 1876, Title(44, 4));
             }
@@ -39,21 +29,57 @@ public static class PageArt
             canvas.NewsDot(980, 1784, "4");
     }
 
+    /// <summary>The band of the menu, divided into three.</summary>
+    public static void MenuBand(this SKCanvas canvas)
+    {
+        canvas.Fill(Box(0, 1720, 1080, 30), Down(Night9.Fade(0), Night9.Fade(.6f)));
+        canvas.Fill(Box(0, 1748, 1080, 172), Down("#2A3F92", "#101A4C"));
+        canvas.TileWork(Box(0, 1752, 1080, 170), 72, Lapis3.Fade(.07f));
+        canvas.GoldLine(1744);
+        foreach (float x in (float[])[359, 719])
+            canvas.Fill(Box(x, 1766, 2, 140), Lapis3.Fade(.18f));
+    }
+
+    /// <summary>The raised third around x.</summary>
+    public static void MenuChoice(this SKCanvas canvas, float x)
+    {
+        SKPath field = ChosenItem.Placed(x, 0);
+        canvas.Shadow(field, -4, 12, .5f);
+        canvas.Fill(field, Down("#4C79E8", "#1D3590"));
+        canvas.TileWork(field, 60, White.Fade(.08f));
+        canvas.Metal(field, Gold, 5, 2);
+        canvas.Glow(x, 1800, 170, Lapis3, .5f);
+    }
+
     /// <summary>Level, experience, coins and gems above the pages of the menu.</summary>
     public static void TopBar(this SKCanvas canvas)
     {
-        canvas.Fill(Box(0, 0, 1080, 130), Down("#22357C", "#111B50"));
-        canvas.TileWork(Box(0, 0, 1080, 124), 64, Lapis3.Fade(.07f));
-        canvas.GoldLine(124);
-        canvas.Fill(Box(0, 131, 1080, 16), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        canvas.TopBand();
         canvas.LevelStar(1000, 66, 54, "14");
         canvas.Bar(Box(690, 48, 246, 36), .62f, Tone.Blue, "248/400", 27);
         canvas.Counter(Box(330, 34, 310, 62), "12 450", TreasureArt.Coin);
         canvas.Counter(Box(28, 34, 270, 62), "385", TreasureArt.Gem);
     }
 
+    /// <summary>The band behind the counters.</summary>
+    public static void TopBand(this SKCanvas canvas)
+    {
+        canvas.Fill(Box(0, 0, 1080, 130), Down("#22357C", "#111B50"));
+        canvas.TileWork(Box(0, 0, 1080, 124), 64, Lapis3.Fade(.07f));
+        canvas.GoldLine(124);
+        canvas.Fill(Box(0, 131, 1080, 16), Down(Night9.Fade(.6f), Night9.Fade(0)));
+    }
+
     /// <summary>The coloured band with the title of a list; the list scrolls under it.</summary>
     public static void HeaderBand(this SKCanvas canvas, string title, float height, float titleWidth = 600, Ink? ink = null)
+    {
+        canvas.Header(height, ink);
+        canvas.PageTitle(title, width: titleWidth, size: titleWidth < 500 ? 56 : 64);
+        canvas.CloseButton();
+    }
+
+    /// <summary>The same band without its title.</summary>
+    public static void Header(this SKCanvas canvas, float height, Ink? ink = null)
     {
         SKRect band = Box(0, 0, 1080, height);
         canvas.Fill(Box(0, height, 1080, 32), Down(Night9.Fade(.7f), Night9.Fade(0)));
@@ -65,12 +91,21 @@ public static class PageArt
         }
         canvas.TileWork(band, 72, White.Fade(.07f));
         canvas.GoldLine(height - 8);
-        canvas.PageTitle(title, width: titleWidth, size: titleWidth < 500 ? 56 : 64);
-        canvas.CloseButton();
     }
 
     /// <summary>One tab; only its upper corners are round.</summary>
     public static void Tab(this SKCanvas canvas, SKRect box, string title, bool chosen, string? icon = null)
+    {
+        canvas.Tab(box, chosen);
+        TextStyle style = Title(42, 3.5f) with { Colour = chosen ? White : SecondText, Edge = chosen ? Tone.Blue.Ink : Night9 };
+        float middle = icon is null ? box.MidX : box.MidX - 26;
+        float width = canvas.Write(title, middle, box.MidY, style);
+        if (icon is not null)
+            canvas.Relief(icon, Centred(middle + width / 2 + 34, box.MidY, 48, 48), chosen ? Cream : PaleBlue, 3);
+    }
+
+    /// <summary>A tab without its title.</summary>
+    public static void Tab(this SKCanvas canvas, SKRect box, bool chosen)
     {
         using var corners = new SKRoundRect();
         corners.SetRectRadii(box, [new(24, 24), new(24, 24), SKPoint.Empty, SKPoint.Empty]);
@@ -80,12 +115,6 @@ public static class PageArt
             canvas.Rim(tab, 4, .8f, 0);
         else
             canvas.Line(tab, 2, Lapis3.Fade(.3f));
-
-        TextStyle style = Title(42, 3.5f) with { Colour = chosen ? White : SecondText, Edge = chosen ? Tone.Blue.Ink : Night9 };
-        float middle = icon is null ? box.MidX : box.MidX - 26;
-        float width = canvas.Write(title, middle, box.MidY, style);
-        if (icon is not null)
-            canvas.Relief(icon, Centred(middle + width / 2 + 34, box.MidY, 48, 48), chosen ? Cream : PaleBlue, 3);
     }
 
     /// <summary>Two tabs over the whole width, the first one on the right.</summary>

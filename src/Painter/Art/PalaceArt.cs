@@ -14,15 +14,19 @@ public static class PalaceArt
     static readonly SKPath Merlon = Svg("M-21 0V-14H-14V-28H-7V-42H7V-28H14V-14H21V0Z");
 
     /// <summary>Draws the palace standing on foot.</summary>
-    public static void Palace(this SKCanvas canvas, float x, float foot, float scale)
+    public static void Palace(this SKCanvas canvas, float x, float foot, float scale, bool burning = true)
     {
         using var place = canvas.At(x, foot, scale);
         canvas.Wing(-435);
         canvas.Wing(135);
         canvas.Porch();
         canvas.WingedSun();
-        canvas.FireColumn(-204);
-        canvas.FireColumn(204);
+        foreach (float column in (float[])[-204, 204])
+        {
+            canvas.FireColumn(column);
+            if (burning)
+                canvas.Fire(column, -576);
+        }
         canvas.Gate();
     }
 
@@ -84,11 +88,15 @@ public static class PalaceArt
         canvas.Solid(Svg("M-20 -486C-22 -520 -54 -520 -56 -552H56C54 -520 22 -520 20 -486Z").Placed(x, 0), RoundStone, 5);
         canvas.Solid(Svg("M-50 -580C-44 -552 -20 -548 0 -548C20 -548 44 -552 50 -580Z").Placed(x, 0),
             Across(DarkGold, LightGold, PaleGold, LightGold, GoldInk), 5);
+    }
 
-        canvas.Glow(x, -620, 120, Hex("#FFA23A"), .85f);
-        canvas.Line(Flame.Placed(x, -576), 4, "#B8301A");
-        canvas.Fill(Flame.Placed(x, -576), "#FF8A2E");
-        canvas.Fill(Flame.Placed(x, -579, .58f), "#FFE27A");
+    /// <summary>The fire in a bowl, standing on its foot.</summary>
+    public static void Fire(this SKCanvas canvas, float x, float foot)
+    {
+        canvas.Glow(x, foot - 44, 120, Hex("#FFA23A"), .85f);
+        canvas.Line(Flame.Placed(x, foot), 4, "#B8301A");
+        canvas.Fill(Flame.Placed(x, foot), "#FF8A2E");
+        canvas.Fill(Flame.Placed(x, foot - 3, .58f), "#FFE27A");
     }
 
     static void Gate(this SKCanvas canvas)

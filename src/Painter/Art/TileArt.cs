@@ -1,5 +1,8 @@
 namespace Fortress.Painter.Art;
 
+/// <summary>What happens to the chest in a slot.</summary>
+public enum SlotState { Empty, Locked, Running, Ready }
+
 /// <summary>Tiles for goods and rewards in the colours of a rarity; without one they are blue.</summary>
 public static class TileArt
 {
@@ -18,6 +21,30 @@ public static class TileArt
     /// <summary>The frame of such a tile.</summary>
     public static void GoodsFrame(this SKCanvas canvas, SKPath tile, Rarity? rarity) =>
         canvas.Metal(tile, rarity?.Metal ?? LapisMetal, 5, 0);
+
+    /// <summary>The ground of one of the four chest slots.</summary>
+    public static void ChestSlot(this SKCanvas canvas, SKRect box, SlotState state)
+    {
+        (Ink ink, SKColor[] frame) = state switch
+        {
+            SlotState.Ready => (Down("#F7C24A", "#A85A12"), Gold),
+            SlotState.Running => (Down("#2F8FA8", "#0B3350"), TurquoiseMetal),
+            SlotState.Locked => (Down("#2C428F", "#111C50"), LapisMetal),
+            _ => (Down("#18265F", "#0C1438"), LapisMetal),
+        };
+        SKPath slot = canvas.Plate(box, 26, ink, 58);
+        canvas.Sunk(slot, 8, .45f, 8);
+        canvas.Metal(slot, frame, 5, 0);
+        if (state == SlotState.Ready)
+        {
+            using var clip = canvas.Within(Round(box.Grown(-4), 22));
+            canvas.Rays(box.MidX, box.Top + 118, 240, 14, Hex("#FFF6C8"), .6f);
+        }
+        else if (state == SlotState.Empty)
+        {
+            canvas.FlatIcon("locked-chest", Centred(box.MidX, box.MidY - 8, 130, 120), Lapis3.Fade(.16f));
+        }
+    }
 
     /// <summary>A box of a result page: token, amount and name.</summary>
     public static void RewardBox(this SKCanvas canvas, SKRect box, Token token, string amount, string name, SKColor[]? letters = null)

@@ -18,7 +18,7 @@ public static class Folder
     public static string Artifacts(string name) => Path.Combine(Project, "../../artifacts/painter", name);
 
     /// <summary>One of the data tables that the game plays by.</summary>
-    public static JsonElement Table(string name) => Read(Own($"tables/{name}"));
+    public static JsonElement Table(string name) => Read(Path.Combine(Project, "../Rules/Tables", name));
 
     /// <inheritdoc cref="Own"/>
     public static JsonElement OwnTable(string name) => Read(Own(name));

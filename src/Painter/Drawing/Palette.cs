@@ -1,21 +1,23 @@
 namespace Fortress.Painter.Drawing;
 
 /// <summary>The four colours of a button; bars, ribbons and tabs use them too.</summary>
-public sealed record Tone(SKColor Glow, SKColor Top, SKColor Bottom, SKColor Lip)
+public sealed record Tone(string Name, SKColor Glow, SKColor Top, SKColor Bottom, SKColor Lip)
 {
-    public static readonly Tone Gold = Of("#FFF0A6", "#FFC93F", "#F0941B", "#8A430A");
-    public static readonly Tone Green = Of("#D6FF8F", "#7BDB45", "#2FA347", "#0E5430");
-    public static readonly Tone Blue = Of("#BFE6FF", "#4FA4F7", "#2563D6", "#10286E");
-    public static readonly Tone Teal = Of("#C6FFF2", "#3BD6C6", "#128C96", "#064450");
-    public static readonly Tone Red = Of("#FFC6A8", "#F7654B", "#D02F3A", "#650F22");
-    public static readonly Tone Purple = Of("#E9C8FF", "#A86BFA", "#6F35D6", "#300F75");
-    public static readonly Tone Slate = Of("#C3CAD9", "#8D97AD", "#667088", "#333A4E");
+    public static readonly Tone Gold = Of("gold", "#FFF0A6", "#FFC93F", "#F0941B", "#8A430A");
+    public static readonly Tone Green = Of("green", "#D6FF8F", "#7BDB45", "#2FA347", "#0E5430");
+    public static readonly Tone Blue = Of("blue", "#BFE6FF", "#4FA4F7", "#2563D6", "#10286E");
+    public static readonly Tone Teal = Of("teal", "#C6FFF2", "#3BD6C6", "#128C96", "#064450");
+    public static readonly Tone Red = Of("red", "#FFC6A8", "#F7654B", "#D02F3A", "#650F22");
+    public static readonly Tone Purple = Of("purple", "#E9C8FF", "#A86BFA", "#6F35D6", "#300F75");
+    public static readonly Tone Slate = Of("slate", "#C3CAD9", "#8D97AD", "#667088", "#333A4E");
+
+    public static readonly Tone[] All = [Gold, Green, Blue, Teal, Red, Purple, Slate];
 
     /// <summary>Outline of everything written on this tone.</summary>
     public SKColor Ink => Lip.Darker(.42f);
 
-    static Tone Of(string glow, string top, string bottom, string lip) =>
-        new(Hex(glow), Hex(top), Hex(bottom), Hex(lip));
+    static Tone Of(string name, string glow, string top, string bottom, string lip) =>
+        new(name, Hex(glow), Hex(top), Hex(bottom), Hex(lip));
 }
 
 /// <summary>The named colours of the game. A metal ramp runs from top to bottom: shine, light, middle, shade, reflection.</summary>

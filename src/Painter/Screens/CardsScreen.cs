@@ -47,12 +47,7 @@ public static class CardsScreen
         {
             SKRect box = Box(814 - i * 266, 524, 250, 74);
             bool chosen = i == 0;
-            SKPath pill = Round(box, 37);
-            canvas.Solid(pill, chosen ? Down(Tone.Gold.Top, Tone.Gold.Bottom) : Down("#2A3F92", "#141F58"), 7);
-            if (chosen)
-                canvas.Rim(pill, 3.5f, .85f, .35f);
-            else
-                canvas.Line(pill, 2, Lapis3.Fade(.35f));
+            canvas.ChoicePill(box, chosen);
             canvas.Relief(categories[i].Icon, Box(box.Right - 68, box.Top + 14, 46, 46), chosen ? Cream : PaleBlue, 3);
             canvas.Write(categories[i].Name, box.MidX - 26, box.MidY,
                 Title(35) with { Colour = chosen ? White : PaleText, Edge = chosen ? GoldInk : Night9 });

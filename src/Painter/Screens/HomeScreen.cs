@@ -3,16 +3,12 @@ namespace Fortress.Painter.Screens;
 /// <summary>The home screen: arena, battle button, season and four chest slots.</summary>
 public static class HomeScreen
 {
-    enum Slot { Ready, Running, Locked }
-
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
     {
         canvas.EveningSky(horizon: 930, sunY: 500, sunRadius: 236);
-        canvas.PalaceGarden(938);
-        canvas.Floor(540, 1012, 440, 92, Hex("#14909A"));
-        canvas.Fill(Box(0, 1130, 1080, 790), Down(Night8.Fade(0), Night8.Fade(.85f), Night8).At(0, .25f, 1));
-        canvas.TileWork(Box(0, 1240, 1080, 520), 90, Lapis3.Fade(.06f), 2.5f);
+        canvas.PalacePark(938);
+        canvas.HomeGround();
         canvas.Fill(Box(0, 0, 1080, 330), Down(Night9.Fade(.88f), Night9.Fade(.55f), Night9.Fade(0)));
         canvas.Sparks(Box(60, 420, 960, 700), 34, Hex("#FFD070"), 8, 1.2f, 4);
 
@@ -21,10 +17,10 @@ public static class HomeScreen
         canvas.SideButtons();
         canvas.Ribbon(540, 1120, 520, 84, "زمین بازی 3: تالار ستون‌ها", Tone.Blue, 46);
         canvas.BattleButton();
-        canvas.ChestSlot(0, Rarity.Normal, Slot.Ready);
-        canvas.ChestSlot(1, Rarity.Epic, Slot.Running);
-        canvas.ChestSlot(2, Rarity.Scarce, Slot.Locked, "12 ساعت");
-        canvas.ChestSlot(3, Rarity.Legend, Slot.Locked, "24 ساعت");
+        canvas.ChestSlot(0, Rarity.Normal, SlotState.Ready);
+        canvas.ChestSlot(1, Rarity.Epic, SlotState.Running);
+        canvas.ChestSlot(2, Rarity.Scarce, SlotState.Locked, "12 ساعت");
+        canvas.ChestSlot(3, Rarity.Legend, SlotState.Locked, "24 ساعت");
         canvas.Menu(1);
     }
 
@@ -86,32 +82,18 @@ public static class HomeScreen
     }
 
     /// <summary>One of the four slots, counted from the right.</summary>
-    static void ChestSlot(this SKCanvas canvas, int number, Rarity rarity, Slot state, string duration = "")
+    static void ChestSlot(this SKCanvas canvas, int number, Rarity rarity, SlotState state, string duration = "")
     {
         SKRect box = Box(808 - number * 262, 1392, 246, 322);
-        (Ink ink, SKColor[] frame) = state switch
-        {
-            Slot.Ready => (Down("#F7C24A", "#A85A12"), Gold),
-            Slot.Running => (Down("#2F8FA8", "#0B3350"), TurquoiseMetal),
-            _ => (Down("#2C428F", "#111C50"), LapisMetal),
-        };
-        SKPath slot = canvas.Plate(box, 26, ink, 58);
-        canvas.Sunk(slot, 8, .45f, 8);
-        canvas.Metal(slot, frame, 5, 0);
-        if (state == Slot.Ready)
-        {
-            using var clip = canvas.Within(Round(box.Grown(-4), 22));
-            canvas.Rays(box.MidX, 1510, 240, 14, Hex("#FFF6C8"), .6f);
-        }
-
+        canvas.ChestSlot(box, state);
         canvas.Write(rarity.PersianName, box.MidX, 1424, Number(32));
-        canvas.Chest(box.MidX, state switch { Slot.Ready => 1608, Slot.Running => 1594, _ => 1626 }, 174, rarity, state == Slot.Ready);
+        canvas.Chest(box.MidX, state switch { SlotState.Ready => 1608, SlotState.Running => 1594, _ => 1626 }, 174, rarity, state == SlotState.Ready);
         switch (state)
         {
-            case Slot.Ready:
+            case SlotState.Ready:
                 canvas.Button(Box(box.Left + 16, 1624, 214, 80), Tone.Green, "باز کن", 44);
                 break;
-            case Slot.Running:
+            case SlotState.Running:
                 canvas.PriceButton(Box(box.Left + 16, 1636, 214, 68), Tone.Teal, "17", TreasureArt.Gem, 38, 8, 20);
                 canvas.Chip(Box(box.Left + 36, 1590, 174, 42), "2:47:10", 27, Turquoise3, "stopwatch");
                 break;

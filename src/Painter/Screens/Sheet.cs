@@ -74,20 +74,11 @@ public static class Sheet
         canvas.Toggle(440, 1001, on: true);
         canvas.Toggle(320, 1001, on: false);
 
-        SKPath checkBox = Round(Box(238, 974, 54, 54), 14);
-        canvas.Well(checkBox, Down("#0A1030", "#2A3874"), 5, outline: 6);
-        canvas.Line(checkBox, 3, DeepGold);
-        canvas.Relief("check-mark", Box(246, 980, 40, 40), Hex("#D6FF8F", "#7BDB45", "#2FA347", "#0E5430"));
+        canvas.CheckBox(Box(238, 974, 54, 54));
+        canvas.CheckMark(Box(246, 980, 40, 40));
 
         canvas.NewsDot(186, 1000, "5", 26);
         canvas.LevelStar(96, 1000, 46, "14");
-    }
-
-    /// <summary>On is left, as everything begins on the right.</summary>
-    static void Toggle(this SKCanvas canvas, float left, float y, bool on)
-    {
-        canvas.Well(Round(Box(left, y - 25, 104, 50), 25), on ? Down("#1C7A3A", "#58D05A") : Down("#0A1030", "#2A3874"), 5, outline: 7);
-        canvas.MetalDisc(on ? left + 27 : left + 77, y, 26, Gold);
     }
 
     static void Bars(this SKCanvas canvas)
@@ -138,9 +129,7 @@ public static class Sheet
         canvas.Ribbon(box.MidX, box.Top + 8, 300, 54, "تغییر نام", Tone.Red, 34);
 
         var field = Box(box.Left + 30, box.Top + 48, 426, 62);
-        SKPath well = Round(field, 18);
-        canvas.Well(well, Down("#070B26", "#141F56"), 6, outline: 7);
-        canvas.Line(well, 3, Turquoise5);
+        canvas.InputField(field, FieldState.Focused);
         float width = canvas.Write("شیر البرز", field.Right - 22, field.MidY, Label(34, 0) with { Align = Align.Right });
         canvas.Fill(Box(field.Right - 28 - width, field.Top + 12, 3, 38), Turquoise3);
 

@@ -1,0 +1,27 @@
+namespace Fortress.Painter.Sets;
+
+/// <summary>Things that are set by hand: input fields, boxes of a code, toggles and check boxes.</summary>
+public static class FieldSet
+{
+    static readonly SKRect Input = Box(0, 0, 300, 90);
+    static readonly SKRect Code = Box(0, 0, 134, 164);
+
+    public static IEnumerable<Picture> All =>
+    [
+        .. from state in Enum.GetValues<FieldState>()
+           where state != FieldState.Filled
+           select new Picture($"fields/{Name(state)}", Input, canvas => canvas.InputField(Input, state, radius: 22))
+           {
+               Slice = Slice.Corners(28),
+           },
+        .. from state in Enum.GetValues<FieldState>()
+           select new Picture($"fields/code-{Name(state)}", Code, canvas => canvas.CodeBox(Code, state)),
+        new("switches/on", Box(0, 0, 104, 50), canvas => canvas.ToggleTrack(0, 25, on: true)),
+        new("switches/off", Box(0, 0, 104, 50), canvas => canvas.ToggleTrack(0, 25, on: false)),
+        new("switches/knob", Box(0, 0, 52, 52), canvas => canvas.MetalDisc(26, 26, 26, Gold)),
+        new("switches/box", Box(0, 0, 54, 54), canvas => canvas.CheckBox(Box(0, 0, 54, 54))),
+        new("switches/check", Box(0, 0, 40, 40), canvas => canvas.CheckMark(Box(0, 0, 40, 40))),
+    ];
+
+    static string Name(FieldState state) => state.ToString().ToLowerInvariant();
+}

@@ -1,0 +1,35 @@
+namespace Fortress.Painter.Sets;
+
+/// <summary>What lies behind the screens, in layers where something moves between them.</summary>
+public static class GroundSet
+{
+    static readonly (string Name, string Top, string Bottom)[] Pages =
+    [
+        ("cards", "#1D2E78", "#0D1540"), ("lists", "#223A92", "#0C143E"), ("shop", "#3A1C6E", "#0E1040"),
+        ("season", "#4A1E86", "#170C40"), ("card", "#2A1458", "#0E0A30"),
+    ];
+
+    public static IEnumerable<Picture> All =>
+    [
+        .. Pages.Select(page => Layer($"grounds/{page.Name}", 0, 1920, canvas => canvas.PageGround(page.Top, page.Bottom))),
+
+        Layer("home/sky", 0, 940, canvas => canvas.EveningSky(horizon: 930, sunY: 500, sunRadius: 236)),
+        Layer("home/ground", 900, 1020, canvas => canvas.HomeGround()),
+        Layer("welcome/sky", 0, 1260, canvas => canvas.EveningSky(horizon: 1200, sunY: 860, sunRadius: 270)),
+        Layer("welcome/ground", 1240, 680, canvas => canvas.WelcomeGround()),
+        Layer("home/palace", 200, 740, canvas => canvas.PalacePark(938, burning: false)),
+        new("home/fire", Centred(0, -44, 80, 88), canvas => canvas.Fire(0, 0)) { Room = 100 },
+
+        new("menu/band", Box(0, 1744, 1080, 176), canvas => canvas.MenuBand()),
+        new("menu/chosen", Box(-180, 1712, 360, 208), canvas =>
+        {
+            using var screen = canvas.Within(Box(-400, 1600, 800, 320));
+            canvas.MenuChoice(0);
+        }) { Room = 100 },
+        new("menu/top", Box(0, 0, 1080, 131), canvas => canvas.TopBand()),
+    ];
+
+    /// <summary>A layer as wide as the screen, cut at its upper and lower edge.</summary>
+    static Picture Layer(string name, float top, float height, Action<SKCanvas> draw) =>
+        new(name, Box(0, top, 1080, height), draw) { Room = 0 };
+}
