@@ -15,6 +15,7 @@ public static class Pictures
         .. PanelSet.All,
         .. ChestSet.All,
         .. GroundSet.All,
+        .. LightSet.All,
     ];
 
     /// <summary>The pictures whose names begin with these letters.</summary>

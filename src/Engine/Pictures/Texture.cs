@@ -50,10 +50,14 @@ public sealed class Texture(string name, PictureFile? file)
 
     static void DrawSliced(SKCanvas canvas, SKRect box, PictureFile file, SKRect slice, SKImage image, SKPaint? paint)
     {
+        // Where only the ends are kept, they grow with the height, so that round ends stay round.
+        bool onlyEnds = slice.Top == 0 && slice.Bottom == 0;
+        float scale = onlyEnds ? box.Height / file.Box.Height : 1 / file.Scale;
+        SKRect whole = WithOverhang(box, file, scale, scale);
+
         // Skia draws the corners pixel by pixel, so the canvas is scaled to the pixels of the copy in memory.
         float density = (float)image.Width / file.Pixels.Width;
-        float unit = 1 / (file.Scale * density);
-        SKRect whole = WithOverhang(box, file, 1 / file.Scale, 1 / file.Scale);
+        float unit = scale / density;
         int left = (int)MathF.Ceiling((file.Box.Left + slice.Left) * density);
         int top = (int)MathF.Ceiling((file.Box.Top + slice.Top) * density);
         int right = (int)((file.Box.Right - slice.Right) * density);
