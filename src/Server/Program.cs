@@ -1,1 +1,34 @@
-Console.WriteLine("Nothing here yet.");
+using System.Runtime.InteropServices;
+using Fortress.Server;
+
+// Settings come from FORTRESS_<NAME> and from --<name> value, the later over the earlier.
+string? Setting(string name)
+{
+    int place = Array.FindIndex(args, arg => arg.Equals("--" + name, StringComparison.OrdinalIgnoreCase));
+    return place >= 0 && place + 1 < args.Length ? args[place + 1] : Environment.GetEnvironmentVariable("FORTRESS_" + name.ToUpperInvariant());
+}
+
+var options = new GameServerOptions
+{
+    DataFolder = Setting("DataFolder")
+        ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Fortress"),
+    Port = int.Parse(Setting("Port") ?? "5000"),
+};
+if (Setting("ClientToken") is { } token)
+    options = options with { ClientToken = token };
+if (Setting("OldestVersion") is { } version)
+    options = options with { OldestVersion = Version.Parse(version) };
+
+await using GameServer server = await GameServer.Start(options);
+Console.WriteLine($"Fortress server at {server.Address}, players in {options.DataFolder}. Ctrl+C ends it.");
+
+var end = new TaskCompletionSource();
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+await end.Task;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    end.TrySetResult();
+}

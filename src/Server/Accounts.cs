@@ -1,0 +1,198 @@
+using System.Text.Json.Nodes;
+
+namespace Fortress.Server;
+
+/// <summary>How a player comes in: as a guest, by a kept session, by a code, or by a password.</summary>
+static class Accounts
+{
+    public static string? CheckVersion(Call call)
+    {
+        if (call.Server.IsUpdating)
+        {
+            call.Answer(Namespaces.Updating, true);
+            return "comes during maintenance";
+        }
+        bool supported = Version.TryParse(call.Text("APPVersion"), out Version? version) && version >= call.Server.OldestVersion;
+        call.Answer("VS_SupportCheck", supported ? "Supported" : "UnSupported");
+        return supported ? null : $"comes from a game older than {call.Server.OldestVersion}";
+    }
+
+    public static string? Return(Call call)
+    {
+        string quintarID = call.Text(Keys.QuintarID), sessionID = call.Text(Keys.SessionID);
+        if (!call.Store.HasSession(sessionID, quintarID))
+        {
+            call.Answer("UserNotFound", true);
+            return "names an unknown player or session";
+        }
+        Welcome(call, call.Store.ByQuintarID(quintarID)!, sessionID, "userdata");
+        return null;
+    }
+
+    public static void StartAsGuest(Call call)
+    {
+        Player player = call.Server.NewPlayer();
+        Welcome(call, player, call.Server.NewSession(player), "signin");
+    }
+
+    public static void LookUpEmail(Call call) =>
+        call.Answer("ResultCheckEmail", call.Store.ByEmail(call.Text("email")) is null ? "Email_NotFound" : "Email_Found");
+
+    /// <summary>A guest wants to keep the account by an address and a password.</summary>
+    public static string? SignUp(Call call)
+    {
+        if (RefuseKnownEmail(call, call.Text("email")) is { } known)
+            return known;
+        if (Codes.Send(call, call.Text("email"), Codes.ForSignUp, Secrets.Hash(call.Text("pass"))) is null)
+            return RefuseOvertrying(call);
+        call.AnswerStatus("Confirm_the_verifycode", "Successfully");
+        return null;
+    }
+
+    public static string? CompleteSignUp(Call call)
+    {
+        PendingCode? code = Codes.Of(call.Store, call.Player, Codes.ForSignUp);
+        switch (Codes.Try(call, code, call.Text("VerifyCode")))
+        {
+            case Codes.Result.Wrong:
+                call.Answer("SigninEmail_Result", "ErrorNotValid_VerifyCode");
+                return "has a wrong code";
+            case Codes.Result.Expired:
+                call.Answer("SigninEmail_Result", "ErrorTimeExpired_VerifyCode");
+                return "has an expired code";
+            case Codes.Result.TooManyTries:
+                return RefuseOvertrying(call);
+        }
+        if (RefuseKnownEmail(call, code!.Email) is { } known)
+            return known;
+
+        call.Player.Email = code.Email;
+        call.Player.PasswordHash = code.PasswordHash;
+        call.Answer("SigninEmail_Result", "SigninEmail_SuccessFull");
+        call.Answer("userdata", Records.Player(call.Player, call.Text(Keys.SessionID), null, call.Now));
+        return null;
+    }
+
+    /// <summary>Somebody wants to come in by a code instead of a password.</summary>
+    public static string? AskForCode(Call call)
+    {
+        if (call.Store.ByEmail(call.Text("email")) is null)
+        {
+            call.AnswerStatus("Confirm_the_verifycode", "UnSuccessfully");
+            return "names an unknown address";
+        }
+        if (Codes.Send(call, call.Text("email"), Codes.ForLogin) is null)
+            return RefuseOvertrying(call);
+        call.AnswerStatus("Confirm_the_verifycode", "Successfully");
+        return null;
+    }
+
+    public static string? LoginWithCode(Call call)
+    {
+        string email = call.Text("email");
+        switch (Codes.Try(call, Codes.Find(call.Store, email, Codes.ForLogin), call.Text("VerifyCode")))
+        {
+            case Codes.Result.Wrong:
+                call.Answer("Error_VerifyCode", "ErrorNotValid_VerifyCode");
+                return "has a wrong code";
+            case Codes.Result.Expired:
+                call.Answer("Error_VerifyCode", "ErrorTimeExpired_VerifyCodeTime");
+                return "has an expired code";
+            case Codes.Result.TooManyTries:
+                return RefuseOvertrying(call);
+        }
+        Login(call, call.Store.ByEmail(email)!, "Login");
+        return null;
+    }
+
+    public static string? LoginWithPassword(Call call)
+    {
+        if (call.Store.ByEmail(call.Text("email")) is not { } player)
+        {
+            call.Answer("EmailPassLogin_Error", "EmailNotFound");
+            return "names an unknown address";
+        }
+        if (player.WrongPasswords.TooMany(call.Now))
+            return RefuseOvertrying(call);
+        if (!Secrets.Fits(call.Text("pass"), player.PasswordHash))
+        {
+            player.WrongPasswords.Add(call.Now);
+            call.Store.Save(player);
+            call.Answer("EmailPassLogin_Error", "EmailPass_NotValid");
+            return "has a wrong password";
+        }
+        player.WrongPasswords = new();
+        Login(call, player, "LoginWithEmailPass");
+        return null;
+    }
+
+    public static string? ResendCode(Call call)
+    {
+        string email = call.Text("email"), action = call.Text("ActionType");
+        bool possible = action == Codes.ForLogin ? call.Store.ByEmail(email) is not null : OwnSignUp(call, email) is not null;
+        PendingCode? code = possible ? Codes.Send(call, email, action) : null;
+        if (possible && code is null)
+            return RefuseOvertrying(call);
+
+        call.Answer("ResendSuccessFull_VerifyCode", new JsonObject
+        {
+            ["email"] = code?.Email ?? "ErrorSendMail",
+            ["LoginTime"] = Times.Write(code?.Expires),
+        });
+        return possible ? null : "names an address that waits for no code";
+    }
+
+    public static string? CancelCode(Call call)
+    {
+        string email = call.Text("email"), action = call.Text("ActionType");
+        if ((action == Codes.ForLogin ? Codes.Find(call.Store, email, action) : OwnSignUp(call, email)) is not { } code)
+            return "names an address that waits for no code";
+        Codes.Cancel(call, code);
+        return null;
+    }
+
+    /// <summary>A new address is the business of the guest who gave it and of nobody else.</summary>
+    static PendingCode? OwnSignUp(Call call, string email) =>
+        Codes.Find(call.Store, email, Codes.ForSignUp) is { } code && code.AskedBy == call.Anyone?.QuintarID ? code : null;
+
+    static string? RefuseKnownEmail(Call call, string email)
+    {
+        if (call.Player.Email is null && call.Store.ByEmail(email) is null)
+            return null;
+        call.Answer("Signin_Error", "User_Already_Registered");
+        return "signs up again";
+    }
+
+    static string RefuseOvertrying(Call call)
+    {
+        call.AnswerStatus("OverTryningError_SigninAndLogin", "TooManyAttempts");
+        return "comes too often";
+    }
+
+    static void Login(Call call, Player player, string answer)
+    {
+        string sessionID = call.Server.NewSession(player);
+        call.Answer(answer, new JsonObject { ["QuintarID"] = player.QuintarID, ["SessionID"] = sessionID });
+        bool changesAccount = call.Anyone is not null;
+        Welcome(call, player, sessionID, "userdata");
+        if (!changesAccount)
+            return;
+        // The client asks for these only once in a run, so it would go on with those of the account before.
+        call.Answer("CardListdata", Records.CardList(player));
+        call.Answer("List_BDFull", Records.AttackDeck(player));
+    }
+
+    /// <summary>The player is in: sends the record and all that the home screen waits for.</summary>
+    static void Welcome(Call call, Player player, string sessionID, string answer)
+    {
+        player.LastLogin = call.Now;
+        Session session = call.SignIn(player, sessionID);
+        call.Answer(answer, Records.Player(player, sessionID, Codes.Of(call.Store, player), call.Now));
+        call.Answer("disposableToken", new JsonObject { ["DisposableToken"] = session.DisposableToken });
+        call.Answer("MagicalObjectsdata", Records.SuperCards(player));
+        call.Answer("UseArenaRewardsData", Records.ArenaRewards(player));
+        for (int slot = 1; slot <= player.Chests.Length; slot++)
+            Chests.Tell(call, slot);
+        call.Answer("ResUserSeasonCreator", "ActiveSeason");
+    }
+}

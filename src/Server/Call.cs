@@ -1,0 +1,62 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Fortress.Server;
+
+/// <summary>One request being served: who asks, with what, and the answers that go out once everything is stored.</summary>
+sealed class Call(GameServer server, Conversation conversation, Request request, JsonElement text)
+{
+    public GameServer Server => server;
+    public Store Store => server.Store;
+    public Conversation Conversation => conversation;
+    public DateTimeOffset Now { get; } = server.Clock.GetUtcNow();
+
+    /// <summary>Whoever has signed in on this connection. Changes are stored when the request was not refused.</summary>
+    public Player Player => player ?? throw new InvalidOperationException($"{request.Event} needs a player");
+    public Player? Anyone => player;
+    Player? player;
+
+    /// <summary>From now on this connection speaks for the player.</summary>
+    public Session SignIn(Player newPlayer, string sessionID)
+    {
+        player = newPlayer;
+        return conversation.Session = new Session(newPlayer.QuintarID, sessionID, Secrets.NewId());
+    }
+
+    public List<(string Event, JsonNode Content)> Answers { get; } = [];
+
+    public string Text(string key) => text.GetProperty(key).GetString() ?? "";
+    public int Number(string key) => text.GetProperty(key).GetInt32();
+    public bool Flag(string key) => text.GetProperty(key).GetBoolean();
+
+    public void Answer(string name, JsonNode content) => Answers.Add((name, content));
+    public void AnswerStatus(string name, string status) => Answer(name, new JsonObject { ["Status"] = status });
+
+    /// <summary>Why the request can't be served at all, or null.</summary>
+    public string? Check()
+    {
+        if (text.ValueKind != JsonValueKind.Object)
+            return "is no JSON object";
+        foreach (string key in (string[])["MassageID", .. request.Keys])
+            if (!text.TryGetProperty(key, out JsonElement value) || !Keys.Fits(key, value))
+                return $"has a missing or wrong \"{key}\"";
+
+        player = Store.ByQuintarID(conversation.Session?.QuintarID);
+        if (request.ByAnyone)
+            return null;
+        if (conversation.Session is not { } session || player is null)
+            return "comes from a client that hasn't signed in";
+        if (IsWrong(Keys.QuintarID, session.QuintarID))
+            return "names another player";
+        if (IsWrong(Keys.SessionID, session.SessionID))
+            return "has a wrong session id";
+        if (IsWrong(Keys.DisposableToken, session.DisposableToken))
+        {
+            Answer("DisposableToken_NotValid", true);
+            return "has an old token";
+        }
+        return null;
+    }
+
+    bool IsWrong(string key, string expected) => request.Keys.Contains(key) && Text(key) != expected;
+}

@@ -1,0 +1,65 @@
+using System.Collections.Immutable;
+using Fortress.Rules;
+
+namespace Fortress.Server;
+
+/// <summary>What comes out of a chest: coins, and copies of three cards. No card stands where the player can take no more copies.</summary>
+sealed record Contents(int Coins, IReadOnlyList<(Card? Card, int Copies)> Cards)
+{
+    public static Contents OfFirstChest() => new(
+        Tables.Chests.FirstChest.Coins,
+        [.. Tables.Chests.FirstChest.Cards.Select(card => (Rules.Cards.Find(card.Name), card.Amount))]);
+
+    public static Contents Draw(Player player, string kind, int arena, Random chance)
+    {
+        ChestRewards rules = Tables.Chests.Rewards;
+        ChestContents shown = Tables.Chests.ContentsOf(kind, arena);
+        ImmutableArray<ChestRewardSlot> slots = rules.Home[kind];
+        int marker = rules.MarkerOverride is var other && (other.Kind, other.Arena) == (kind, arena) ? other.Marker :
+            shown.Marker == "" ? 0 : int.Parse(shown.Marker[1..]);
+
+        int cards = DrawFrom(shown.Cards, chance);
+        int shared = cards - slots.Count(slot => slot.Copies is not null) * marker;
+        Rarity[] rarities = [.. slots.Select(slot => DrawFrom(slot.Odds, chance))];
+        int[] copies = [.. slots.Select(slot => slot.Copies is null ? Math.Max(1, shared * slot.Share / 100) : marker)];
+        if (kind != "LegendChest")
+            copies = [.. copies.Zip(rarities, (count, rarity) => Math.Min(count, rules.Most.GetValueOrDefault(rarity, int.MaxValue)))];
+        copies[0] += cards - copies.Sum();
+
+        List<Card> drawn = [];
+        return new Contents(DrawFrom(shown.Coins, chance), [.. rarities.Zip(copies, (rarity, count) =>
+        {
+            if (DrawCard(player, rarity, arena, drawn, chance) is not { } card)
+                return (null, 0);
+            drawn.Add(card);
+            return ((Card?)card, count);
+        })]);
+    }
+
+    /// <summary>A card of this rarity that drops here and that the player can use, or of a more common one; null when there is none.</summary>
+    static Card? DrawCard(Player player, Rarity rarity, int arena, List<Card> drawn, Random chance)
+    {
+        HashSet<string> dropping = [.. Tables.Arenas.Arenas.Take(arena).SelectMany(lower => lower.NewCards)];
+        foreach (Rarity next in (Rarity[])[rarity, Rarity.Epic, Rarity.Normal])
+        {
+            Card[] possible = [.. Rules.Cards.All.Where(card =>
+                card.Rarity == next && (card.Starter || dropping.Contains(card.Code)) && !drawn.Contains(card) && player.CanUse(card))];
+            if (possible.Length > 0)
+                return possible[chance.Next(possible.Length)];
+        }
+        return null;
+    }
+
+    static Rarity DrawFrom(Dictionary<Rarity, int> odds, Random chance)
+    {
+        int point = chance.Next(odds.Values.Sum());
+        return odds.First(row => (point -= row.Value) < 0).Key;
+    }
+
+    /// <summary>A number from a range as pages show it: "48 - 30".</summary>
+    static int DrawFrom(string range, Random chance)
+    {
+        int[] ends = [.. range.Split('-').Select(int.Parse).Order()];
+        return chance.Next(ends[0], ends[^1] + 1);
+    }
+}

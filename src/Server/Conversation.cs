@@ -1,0 +1,149 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
+
+namespace Fortress.Server;
+
+/// <summary>Proves who a client is: the ids that its requests must carry.</summary>
+sealed record Session(string QuintarID, string SessionID, string DisposableToken);
+
+/// <summary>
+/// One client on one namespace. Serves its requests one at a time, each once however often it is repeated, and keeps answers of the
+/// same event so far apart that the client takes every one.
+/// </summary>
+sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
+{
+    readonly Dictionary<string, Pace> paces = [];
+    readonly long start = server.Clock.GetTimestamp();
+
+    public Namespace Space => space;
+    public Session? Session { get; set; }
+
+    /// <summary>Writes a line about this client to the server's log.</summary>
+    public void Note(string what) => server.Log($"{space.Name} client {what}");
+
+    public void Hear(string name, string text)
+    {
+        // The client confirms every event it gets; nothing here waits for that.
+        if (name.StartsWith("Verify", StringComparison.Ordinal))
+            return;
+
+        if (space.Questions.FirstOrDefault(question => question.Event == name) is { } question)
+            Send(question.AnswerEvent, JsonValue.Create(question.Answer(Times.Write(server.Clock.GetUtcNow()))).ToJsonString());
+        else if (space.Find(name) is { } request)
+            Serve(request, text);
+        else
+            Note($"sent an unknown event of {name.Length} letters");
+    }
+
+    void Serve(Request request, string text)
+    {
+        Call? call = null;
+        string? refusal = null;
+        try
+        {
+            using JsonDocument document = JsonDocument.Parse(text);
+            lock (server.Store)
+            {
+                using SqliteTransaction change = server.Store.Begin();
+                if (server.Store.IsNew(space.Name + request.Event + text, server.Clock.GetUtcNow()))
+                {
+                    call = new Call(server, this, request, document.RootElement);
+                    refusal = call.Check() ?? request.Act(call);
+                    if (refusal is null && call.Anyone is { } player)
+                        server.Store.Save(player);
+                }
+                change.Commit();
+            }
+        }
+        catch (JsonException)
+        {
+            refusal = "is no JSON text";
+        }
+        catch (Exception fault)
+        {
+            // Nothing was stored, so nothing is confirmed: the client will repeat it.
+            Note($"asked {request.Event}, which failed: {fault}");
+            return;
+        }
+
+        Send(request.Acknowledgement, "true");
+        foreach ((string name, JsonNode content) in call?.Answers ?? [])
+            Say(name, content);
+        if (refusal is not null)
+            Note($"asked {request.Event}, refused: it {refusal}");
+    }
+
+    /// <summary>Sends an event as soon as the client can take it, with an id of its own.</summary>
+    public void Say(string name, JsonNode content)
+    {
+        lock (paces)
+        {
+            if (!paces.TryGetValue(name, out Pace? pace))
+                paces[name] = pace = new Pace();
+            if (JsonNode.DeepEquals(pace.Waiting, content))
+                return;
+
+            TimeSpan now = server.Clock.GetElapsedTime(start), wait = pace.Free - now;
+            pace.Free = (wait > TimeSpan.Zero ? pace.Free : now) + space.GapAfter(name);
+            if (wait <= TimeSpan.Zero)
+            {
+                SendNew(name, content);
+                return;
+            }
+            pace.Waiting = content;
+            _ = SayLater(name, content, pace, wait);
+        }
+    }
+
+    async Task SayLater(string name, JsonNode content, Pace pace, TimeSpan wait)
+    {
+        await Task.Delay(wait, server.Clock);
+        lock (paces)
+        {
+            if (pace.Waiting == content)
+                pace.Waiting = null;
+            SendNew(name, content);
+        }
+    }
+
+    void SendNew(string name, JsonNode content)
+    {
+        if (content is JsonObject record)
+            record["Response_ID"] = Secrets.NewId();
+        Send(name, Records.Write(content));
+    }
+
+    void Send(string name, string content)
+    {
+        switch (server.TakePrank(name))
+        {
+            case null:
+                socket.Emit(space.Name, name, content);
+                break;
+            case Prank.Late:
+                _ = Task.Delay(TimeSpan.FromSeconds(1), server.Clock)
+                    .ContinueWith(_ => socket.Emit(space.Name, name, content), TaskScheduler.Default);
+                break;
+            case Prank.Doubled:
+                socket.Emit(space.Name, name, content);
+                socket.Emit(space.Name, name, content);
+                break;
+            case Prank.Unreadable:
+                socket.Emit(space.Name, name, "[]");
+                break;
+        }
+    }
+
+    /// <summary>Breaks the connection without a word.</summary>
+    public void Drop() => socket.Drop();
+
+    public void Leave() => server.Forget(this);
+
+    /// <summary>When an event can be sent again, and what waits for that moment.</summary>
+    sealed class Pace
+    {
+        public TimeSpan Free;
+        public JsonNode? Waiting;
+    }
+}

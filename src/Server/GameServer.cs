@@ -1,0 +1,208 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace Fortress.Server;
+
+public sealed record GameServerOptions
+{
+    /// <summary>Holds the players' file.</summary>
+    public required string DataFolder { get; init; }
+    /// <summary>0 takes any free port.</summary>
+    public int Port { get; init; }
+    /// <summary>Clients must show the same.</summary>
+    public string ClientToken { get; init; } = "local";
+    /// <summary>Older games are sent to the update page.</summary>
+    public Version OldestVersion { get; init; } = new(1, 0);
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    /// <summary>What chests hold is drawn from this.</summary>
+    public Random Chance { get; init; } = Random.Shared;
+    public Action<string> Log { get; init; } = Console.WriteLine;
+    /// <summary>Takes an address and a text. There is no mail here, so the text is shown on the console.</summary>
+    public Action<string, string> SendMail { get; init; } = (address, text) => Console.WriteLine($"E-mail to {address}: {text}");
+    /// <summary>Gives every new player something on the way.</summary>
+    public Action<Player> Prepare { get; init; } = _ => { };
+}
+
+/// <summary>The game server that comes with the game: everything a player needs for playing alone on one machine.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    static readonly Namespace[] Spaces = [Namespaces.Root, Namespaces.Ping];
+
+    readonly GameServerOptions options;
+    readonly WebApplication host;
+    readonly CancellationTokenSource stopping = new();
+    readonly List<Conversation> conversations = [];
+    readonly List<(string Event, Prank Prank)> pranks = [];
+
+    GameServer(GameServerOptions options, WebApplication host, Store store) =>
+        (this.options, this.host, Store) = (options, host, store);
+
+    /// <summary>"http://127.0.0.1:5000": what clients connect to.</summary>
+    public string Address { get; private set; } = "";
+
+    internal Store Store { get; }
+    internal TimeProvider Clock => options.Clock;
+    internal Random Chance => options.Chance;
+    internal Version OldestVersion => options.OldestVersion;
+    internal void Log(string line) => options.Log(line);
+    internal void SendMail(string address, string text) => options.SendMail(address, text);
+
+    public static async Task<GameServer> Start(GameServerOptions options)
+    {
+        Task<Store> opening = Task.Run(() => new Store(options.DataFolder));
+
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
+        WebApplication host = builder.Build();
+        var server = new GameServer(options, host, await opening);
+        host.UseWebSockets();
+        host.Run(server.Serve);
+        await host.StartAsync();
+        server.Address = host.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.Single();
+        return server;
+    }
+
+    async Task Serve(HttpContext context)
+    {
+        if (!context.WebSockets.IsWebSocketRequest || context.Request.Path != "/socket.io/")
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        bool known = context.Request.Query["token"] == options.ClientToken;
+        if (!known)
+            Log("A client without the right token was turned away");
+        using var socket = await context.WebSockets.AcceptWebSocketAsync();
+        await new SocketIo(socket, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
+    }
+
+    Conversation? Join(string name, SocketIo line)
+    {
+        if (Spaces.FirstOrDefault(space => space.Name == name) is not { } space)
+            return null;
+        var conversation = new Conversation(this, space, line);
+        lock (conversations)
+            conversations.Add(conversation);
+        return conversation;
+    }
+
+    internal void Forget(Conversation conversation)
+    {
+        lock (conversations)
+            conversations.Remove(conversation);
+    }
+
+    Conversation[] Everyone
+    {
+        get
+        {
+            lock (conversations)
+                return [.. conversations];
+        }
+    }
+
+    /// <summary>While set, clients show the maintenance page in place of the game.</summary>
+    public bool IsUpdating
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (Conversation client in Everyone.Where(client => value && client.Space == Namespaces.Root))
+                client.Say(Namespaces.Updating, true);
+        }
+    }
+
+    /// <summary>A player that is there already, with the ids that sign in: what the client keeps in its session file.</summary>
+    public (string QuintarID, string SessionID) AddPlayer(Action<Player>? prepare = null)
+    {
+        lock (Store)
+        {
+            using var change = Store.Begin();
+            Player player = NewPlayer();
+            prepare?.Invoke(player);
+            Store.Save(player);
+            string session = NewSession(player);
+            change.Commit();
+            return (player.QuintarID, session);
+        }
+    }
+
+    internal Player NewPlayer()
+    {
+        var player = new Player { QuintarID = Secrets.NewId(), CreatedAt = Clock.GetUtcNow() };
+        options.Prepare(player);
+        Store.Add(player);
+        return player;
+    }
+
+    /// <summary>An id by which the player signs in from now on.</summary>
+    internal string NewSession(Player player)
+    {
+        string session = Secrets.NewId();
+        Store.AddSession(session, player);
+        return session;
+    }
+
+    /// <summary>The player as stored now.</summary>
+    public Player Player(string quintarID)
+    {
+        lock (Store)
+            return Store.ByQuintarID(quintarID) ?? throw new ArgumentException("There is no such player.", nameof(quintarID));
+    }
+
+    /// <summary>Changes a player behind the client's back.</summary>
+    public void Change(string quintarID, Action<Player> change)
+    {
+        lock (Store)
+        {
+            Player player = Player(quintarID);
+            change(player);
+            Store.Save(player);
+        }
+    }
+
+    /// <summary>Lets the next events of a name go wrong on their way to a client.</summary>
+    public void Play(Prank prank, string name, int times = 1)
+    {
+        lock (pranks)
+            pranks.AddRange(Enumerable.Repeat((name, prank), times));
+    }
+
+    internal Prank? TakePrank(string name)
+    {
+        lock (pranks)
+        {
+            int next = pranks.FindIndex(prank => prank.Event == name);
+            if (next < 0)
+                return null;
+            Prank prank = pranks[next].Prank;
+            pranks.RemoveAt(next);
+            return prank;
+        }
+    }
+
+    /// <summary>Breaks every connection as a lost network does. Clients may come back.</summary>
+    public void DropConnections()
+    {
+        foreach (Conversation client in Everyone)
+            client.Drop();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        stopping.Cancel();
+        await host.StopAsync();
+        await host.DisposeAsync();
+        Store.Dispose();
+        stopping.Dispose();
+    }
+}
+
+/// <summary>What can go wrong with an event between server and client.</summary>
+public enum Prank { Lost, Late, Doubled, Unreadable }

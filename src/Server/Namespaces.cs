@@ -1,0 +1,96 @@
+using System.Text.Json.Nodes;
+using static Fortress.Server.Keys;
+
+namespace Fortress.Server;
+
+/// <summary>Everything that clients may ask, one table for each namespace.</summary>
+static class Namespaces
+{
+    /// <summary>Tells clients that the server is under maintenance.</summary>
+    public const string Updating = "is_Server_Updating";
+
+    /// <summary>Clients take some events only every four seconds.</summary>
+    const double Long = 4.5;
+
+    public static readonly Namespace Root = new("/",
+        [
+            new("VS_Controller", "VerifySend_VSController", ["APPVersion"], Accounts.CheckVersion) { ByAnyone = true },
+            new("autologin", "VerifySend_auto_login", [QuintarID, SessionID, "DeviceUniqueID", "DeviceIP", "TimeZone"],
+                Accounts.Return) { ByAnyone = true },
+            new("Guest_SignIn", "VerifySend_GuestSignIn", [.. DeviceFacts], Accounts.StartAsGuest) { ByAnyone = true },
+            new("CheckEmailInDB", "VerifySend_CheckEmailIn_DB", ["email"], Accounts.LookUpEmail) { ByAnyone = true },
+            new("SigninEmail", "VerifySend_Signin_Email",
+                [SessionID, QuintarID, "email", "pass", "DeviceUniqueID", "DeviceIP"], Accounts.SignUp),
+            new("SigninEmail_Completion", "VerifySend_SigninEmailCompletion",
+                [SessionID, QuintarID, "VerifyCode"], Accounts.CompleteSignUp),
+            new("LoginEmail", "VerifySend_Login_Email", ["email", "DeviceUniqueID", "DeviceIP"],
+                Accounts.AskForCode) { ByAnyone = true },
+            new("LoginEmail_Completion", "VerifySend_LoginEmailCompletion", ["email", "VerifyCode", .. DeviceFacts],
+                Accounts.LoginWithCode) { ByAnyone = true },
+            new("Login_EmailPass", "VerifySend_LoginEmailPass", ["email", "pass", .. DeviceFacts],
+                Accounts.LoginWithPassword) { ByAnyone = true },
+            new("ResendVerifyCode", "VerifySend_Resend_VerifyCode", ["email", "ActionType"],
+                Accounts.ResendCode) { ByAnyone = true },
+            new("CancelVerifyCode", "VerifySend_Cancel_VerifyCode", ["email", "ActionType"],
+                Accounts.CancelCode) { ByAnyone = true },
+
+            new("CardList", "VerifySend_Card_List", [QuintarID],
+                call => call.Answer("CardListdata", Records.CardList(call.Player))),
+            new("GetBDFull", "VerifySend_Get_BDFull", [QuintarID],
+                call => call.Answer("List_BDFull", Records.AttackDeck(call.Player))),
+
+            new("UpdateChestTime", "VerifySend_UpdateChest_Time", [QuintarID, Chest], Chests.TellTime),
+            new("UnlockChest", "VerifySend_Unlock_Chest", [.. AllIds, Chest], Chests.Unlock),
+            new("OpenChest", "VerifySend_Open_Chest", [.. AllIds, Chest], Chests.Open),
+            new("OpenChest_WithDiamond", "VerifySend_OpenChestWithDiamond", [.. AllIds, Chest], Chests.OpenEarly),
+            new("OpenOtherChest_WithDiamond", "VerifySend_OpenOtherChestWithDiamond", [.. AllIds, Chest], Chests.OpenLocked),
+
+            new("Received_ArenaRewards", "VerifySend_ReceivedArenaRewards", [.. AllIds, "RewardName"], ArenaRewards.Take),
+            new("GetUserSeasonData", "VerifySend_Get_UserSeason_Data", AllIds,
+                call => call.Answer("UserSeasonData", Records.Season(call.Player, call.Now))),
+            new("GetSeasonReward", "VerifySend_Get_SeasonReward", [.. AllIds, "Number_RW"], Seasons.TakeReward),
+
+            new("GetLeaderBoard", "VerifySend_Get_LeaderBoard", [QuintarID, "LeaderBoardMood"], Boards.Show),
+            new("GetProfile", "VerifySend_Get_Profile", AllIds,
+                call => call.Answer("Profile_Data", Records.Deeds(call.Player))),
+            new("GetProfile_LB_User", "VerifySend_GetProfileLBUser", [.. AllIds, "userID"], Boards.ShowProfile),
+            // No battle is fought yet, so there is nothing to report.
+            new("GetBattleDeckReports", "VerifySend_Get_BattleDeckReports", [QuintarID],
+                call => call.Answer("BattleDeckReports", new JsonObject())),
+            new("GetFortressDefensiveReports", "VerifySend_Get_FortressDefensiveReports", [QuintarID],
+                call => call.Answer("FortressDefensiveReports", new JsonObject())),
+
+            new("UserNameEdit", "VerifySend_UserName_Edit", [.. AllIds, "New_Name"], Settings.ChangeName),
+            new("AvatarChange", "VerifySend_Avatar_Change", [.. AllIds, "New_AvatarName"], Settings.ChangeAvatar),
+            new("Music_StatusChange", "VerifySend_MusicStatusChange", [.. AllIds, "MusicType"], Settings.SwitchMusic),
+            new("Tutorial_Controller", "VerifySend_TutorialController", [QuintarID, "Passed_Tutorial", "Tutorial_Step"],
+                Settings.KeepTutorialStep),
+            // The day's offers follow the server's clock by themselves.
+            new("ReFreshShop_NewDay", "VerifySend_NewDay_ReFreshShop", [SessionID, QuintarID], _ => { }),
+        ],
+        [
+            new("GetTimeNow", "TimeNowFromServer", time => time),
+            new("Ping", "Pong", _ => "Pong"),
+        ])
+    {
+        Gap = 0.5,
+        OtherGaps = new()
+        {
+            ["disposableToken"] = 0,
+            ["UserNotFound"] = 0,
+            ["DisposableToken_NotValid"] = 0,
+            ["VS_SupportCheck"] = Long,
+            [Updating] = Long,
+            ["signin"] = Long,
+            ["Login"] = Long,
+            ["LoginWithEmailPass"] = Long,
+            ["userdata"] = Long,
+            ["CardListdata"] = Long,
+            ["List_BDFull"] = Long,
+            ["MagicalObjectsdata"] = Long,
+            ["ResUserSeasonCreator"] = Long,
+        },
+    };
+
+    public static readonly Namespace Ping = new("/Ping", [], [new("Ping", "Pong", time => time)]) { Gap = 0 };
+}

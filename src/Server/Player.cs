@@ -1,0 +1,136 @@
+using Fortress.Rules;
+
+namespace Fortress.Server;
+
+/// <summary>Everything the server keeps of one player.</summary>
+public sealed class Player
+{
+    /// <summary>By this the player signs in; nobody else ever learns it.</summary>
+    public required string QuintarID { get; init; }
+    /// <summary>Numbers up to 999 belong to players whom the server itself plays.</summary>
+    public int Number { get; set; }
+    /// <summary>By this other players know the player.</summary>
+    public string UserID => $"U{Number}";
+
+    public string? Email { get; set; }
+    public string? PasswordHash { get; set; }
+    public Attempts WrongPasswords { get; set; } = new();
+    public DateTimeOffset CreatedAt { get; set; }
+    public DateTimeOffset LastLogin { get; set; }
+
+    public string Name { get; set; } = Tables.Player.Start.UserName;
+    public int NameChanges { get; set; }
+    public string Avatar { get; set; } = Tables.Player.Start.Avatar;
+    public string? Flag { get; set; } = Tables.Player.Start.Flag;
+    public string? FlagSticker { get; set; } = Tables.Player.Start.FlagSticker;
+    public string? CardCover { get; set; } = Tables.Player.Start.CardCover;
+    public string?[] Badges { get; set; } = new string?[3];
+    /// <summary>Flags, stickers and card covers that the player may show.</summary>
+    public HashSet<string> Decorations { get; set; } =
+        [Tables.Player.Start.Flag, Tables.Player.Start.FlagSticker, Tables.Player.Start.CardCover];
+    public bool MainMusic { get; set; } = true;
+    public bool GameMusic { get; set; } = true;
+
+    public int Coin { get; set; } = Tables.Player.Start.Coins;
+    public int Gem { get; set; } = Tables.Player.Start.Gems;
+    public int Level { get; set; } = 1;
+    public int Experience { get; set; }
+    public int Cup { get; set; }
+    public bool PassedTutorial { get; set; }
+    public int TutorialStep { get; set; } = 1;
+
+    /// <summary>The cards owned, by code.</summary>
+    public Dictionary<string, OwnedCard> Cards { get; set; } = Starters();
+    /// <summary>Base ids of the six cards; an empty text where none stands.</summary>
+    public string[] AttackDeck { get; set; } = [.. Tables.Player.Start.AttackDeck];
+    public string[] DefenceDeck { get; set; } = [.. Tables.Player.Start.DefenceDeck];
+    public Dictionary<Rarity, int> SuperCards { get; set; } = Enum.GetValues<Rarity>().ToDictionary(rarity => rarity, _ => 0);
+
+    public ChestSlot[] Chests { get; set; } = [new(), new(), new(), new()];
+    public int OpenedChests { get; set; }
+    /// <summary>Names of the rewards taken on the way through the arenas.</summary>
+    public HashSet<string> ArenaRewards { get; set; } = [];
+    public SeasonProgress Season { get; set; } = new();
+    public Deeds Deeds { get; set; } = new();
+
+    /// <summary>Puts a locked chest ("EpicChestCup12") into a place, 1 to 4.</summary>
+    public void Chest(int slot, string name) => Chests[slot - 1] = new ChestSlot { Name = name };
+
+    /// <summary>The first copies of a new card bring the card itself and are kept.</summary>
+    public void AddCopies(Card card, int copies)
+    {
+        if (!Cards.TryGetValue(card.Code, out OwnedCard? owned))
+            Cards[card.Code] = owned = new OwnedCard();
+        owned.Copies += copies;
+    }
+
+    /// <summary>Whether more copies of a card could still pay for a level.</summary>
+    public bool CanUse(Card card)
+    {
+        OwnedCard owned = Cards.GetValueOrDefault(card.Code) ?? new OwnedCard();
+        return owned.Copies < Enumerable.Range(owned.Level + 1, Levels.Highest - owned.Level)
+            .Sum(level => Levels.Copies(card.Rarity, level));
+    }
+
+    /// <summary>False, and nothing added, when there is no room for all of them.</summary>
+    public bool AddSuperCards(RarityRules kind, int amount)
+    {
+        int stock = SuperCards[kind.Rarity];
+        if (stock == kind.SuperCardCap || stock + amount > kind.SuperCardCap)
+            return false;
+        SuperCards[kind.Rarity] = stock + amount;
+        return true;
+    }
+
+    /// <summary>This season's progress. A new season starts from nothing.</summary>
+    public SeasonProgress SeasonAt(DateTimeOffset now)
+    {
+        int current = Seasons.At(now);
+        return Season.Number == current ? Season : Season = new SeasonProgress { Number = current };
+    }
+
+    static Dictionary<string, OwnedCard> Starters() => Rules.Cards.All.Where(card => card.Starter).ToDictionary(
+        card => card.Code, card => new OwnedCard { Copies = Tables.Player.Start.Copies.GetValueOrDefault(card.Code) });
+}
+
+public sealed class OwnedCard
+{
+    public int Level { get; set; } = 1;
+    public int Copies { get; set; }
+}
+
+/// <summary>What the profile pages count.</summary>
+public sealed class Deeds
+{
+    public int HighestCup { get; set; }
+    public BattleDeeds Attack { get; set; } = new();
+    public BattleDeeds Defence { get; set; } = new();
+}
+
+public sealed class BattleDeeds
+{
+    public int Played { get; set; }
+    public int Won { get; set; }
+    public int WonWithThreeStars { get; set; }
+    public int Stars { get; set; }
+    public int Killed { get; set; }
+}
+
+/// <summary>How often something went wrong lately; more than a few times is too often.</summary>
+public sealed class Attempts
+{
+    const int Most = 5;
+    static readonly TimeSpan Window = TimeSpan.FromMinutes(15);
+
+    public int Count { get; set; }
+    public DateTimeOffset Since { get; set; }
+
+    public bool TooMany(DateTimeOffset now) => Count >= Most && now < Since + Window;
+
+    public void Add(DateTimeOffset now)
+    {
+        if (now >= Since + Window)
+            (Count, Since) = (0, now);
+        Count++;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Fortress.Server;
+
+/// <summary>Ids that can't be guessed, and passwords and codes that can't be read back from the file.</summary>
+static class Secrets
+{
+    const int Rounds = 210_000, SaltLength = 16, HashLength = 32;
+
+    public static string NewId() =>
+        RandomNumberGenerator.GetString("0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz", 21);
+
+    /// <summary>Six digits for an e-mail.</summary>
+    public static string NewCode() => RandomNumberGenerator.GetString("0123456789", 6);
+
+    /// <summary>What is kept of a password or code: a salt and a slow hash.</summary>
+    public static string Hash(string secret)
+    {
+        byte[] salt = RandomNumberGenerator.GetBytes(SaltLength);
+        return Convert.ToBase64String([.. salt, .. Stretch(secret, salt)]);
+    }
+
+    public static bool Fits(string secret, string? hash)
+    {
+        if (hash is null)
+            return false;
+        byte[] kept = Convert.FromBase64String(hash);
+        return CryptographicOperations.FixedTimeEquals(Stretch(secret, kept[..SaltLength]), kept.AsSpan(SaltLength));
+    }
+
+    /// <summary>Recognises a long random text again without keeping it.</summary>
+    public static string Fingerprint(string text) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+
+    static byte[] Stretch(string secret, byte[] salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(secret, salt, Rounds, HashAlgorithmName.SHA512, HashLength);
+}

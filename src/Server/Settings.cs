@@ -1,0 +1,42 @@
+namespace Fortress.Server;
+
+/// <summary>What players change about themselves.</summary>
+static class Settings
+{
+    const int FreeNameChanges = 2, NamePrice = 500;
+
+    public static string? ChangeName(Call call)
+    {
+        Player player = call.Player;
+        string name = call.Text("New_Name").Trim();
+        if (name == "")
+            return "has an empty name";
+        if (player.NameChanges < FreeNameChanges)
+            player.NameChanges++;
+        else if (player.Gem >= NamePrice)
+            player.Gem -= NamePrice;
+        else
+            return $"costs {NamePrice} gems, the player has {player.Gem}";
+        player.Name = name;
+        return null;
+    }
+
+    public static void ChangeAvatar(Call call) => call.Player.Avatar = call.Text("New_AvatarName");
+
+    public static void SwitchMusic(Call call)
+    {
+        if (call.Text("MusicType") == "MainMusic")
+            call.Player.MainMusic = !call.Player.MainMusic;
+        else
+            call.Player.GameMusic = !call.Player.GameMusic;
+    }
+
+    public static string? KeepTutorialStep(Call call)
+    {
+        if (call.Player.PassedTutorial)
+            return "is for a tutorial that is passed";
+        call.Player.PassedTutorial = call.Flag("Passed_Tutorial");
+        call.Player.TutorialStep = call.Number("Tutorial_Step");
+        return null;
+    }
+}

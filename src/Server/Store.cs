@@ -1,0 +1,110 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Microsoft.Data.Sqlite;
+
+namespace Fortress.Server;
+
+/// <summary>All players, in one SQLite file. What was committed outlives a killed process and a power cut.</summary>
+public sealed class Store : IDisposable
+{
+    readonly SqliteConnection file;
+
+    public Store(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        string path = Path.Combine(folder, "server.db");
+        file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        file.Open();
+        Run($"PRAGMA journal_mode = WAL");
+        Run($"PRAGMA synchronous = FULL");
+        Run($"""
+            CREATE TABLE IF NOT EXISTS players (
+                number INTEGER PRIMARY KEY, quintar_id TEXT NOT NULL UNIQUE, email TEXT UNIQUE COLLATE NOCASE,
+                cup INTEGER NOT NULL, state TEXT NOT NULL);
+            CREATE INDEX IF NOT EXISTS players_by_cup ON players (cup);
+            CREATE TABLE IF NOT EXISTS sessions (fingerprint TEXT PRIMARY KEY, quintar_id TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS codes (email TEXT NOT NULL COLLATE NOCASE, action TEXT NOT NULL, state TEXT NOT NULL,
+                quintar_id TEXT, PRIMARY KEY (email, action));
+            CREATE TABLE IF NOT EXISTS handled (request TEXT PRIMARY KEY, at INTEGER NOT NULL);
+            """);
+    }
+
+    /// <summary>Everything until the commit happens together or not at all.</summary>
+    public SqliteTransaction Begin() => file.BeginTransaction();
+
+    /// <summary>Whether a request is new. It is remembered for as long as a client might repeat it.</summary>
+    public bool IsNew(string request, DateTimeOffset now)
+    {
+        Run($"DELETE FROM handled WHERE at < {now.AddMinutes(-10).ToUnixTimeSeconds()}");
+        return Run($"INSERT OR IGNORE INTO handled VALUES ({Secrets.Fingerprint(request)}, {now.ToUnixTimeSeconds()})") == 1;
+    }
+
+    public void Add(Player player)
+    {
+        player.Number = (int)Read($"SELECT max(999, coalesce(max(number), 0)) + 1 FROM players", row => row.GetInt64(0)).Single();
+        Run($"INSERT INTO players VALUES ({player.Number}, {player.QuintarID}, {player.Email}, {player.Cup}, {Write(player)})");
+    }
+
+    public void Save(Player player) => Run($"""
+        UPDATE players SET email = {player.Email}, cup = {player.Cup}, state = {Write(player)}
+        WHERE quintar_id = {player.QuintarID}
+        """);
+
+    public Player? ByQuintarID(string? id) => Players($"SELECT state FROM players WHERE quintar_id = {id}").SingleOrDefault();
+
+    public Player? ByNumber(int number) => Players($"SELECT state FROM players WHERE number = {number}").SingleOrDefault();
+
+    public Player? ByEmail(string? email) => Players($"SELECT state FROM players WHERE email = {email}").SingleOrDefault();
+
+    /// <summary>The strongest first.</summary>
+    public List<Player> Best(int cupsFrom, int cupsTo, int most) => Players(
+        $"SELECT state FROM players WHERE cup BETWEEN {cupsFrom} AND {cupsTo} ORDER BY cup DESC, number LIMIT {most}");
+
+    /// <summary>Lets the player sign in with this session from now on.</summary>
+    public void AddSession(string session, Player player) =>
+        Run($"INSERT INTO sessions VALUES ({Secrets.Fingerprint(session)}, {player.QuintarID})");
+
+    public bool HasSession(string session, string quintarID) => Read(
+        $"SELECT 1 FROM sessions WHERE fingerprint = {Secrets.Fingerprint(session)} AND quintar_id = {quintarID}",
+        row => true).Count == 1;
+
+    /// <summary>Runs a command. What stands in braces is never part of the SQL text: it is passed as a parameter.</summary>
+    internal int Run(FormattableString sql)
+    {
+        using SqliteCommand command = Command(sql);
+        return command.ExecuteNonQuery();
+    }
+
+    /// <summary>Reads rows; braces are parameters as in <see cref="Run"/>.</summary>
+    internal List<T> Read<T>(FormattableString sql, Func<SqliteDataReader, T> take)
+    {
+        using SqliteCommand command = Command(sql);
+        using SqliteDataReader rows = command.ExecuteReader();
+        List<T> taken = [];
+        while (rows.Read())
+            taken.Add(take(rows));
+        return taken;
+    }
+
+    SqliteCommand Command(FormattableString sql)
+    {
+        SqliteCommand command = file.CreateCommand();
+        object[] names = [.. Enumerable.Range(0, sql.ArgumentCount).Select(n => $"@{n}")];
+        command.CommandText = string.Format(sql.Format, names);
+        for (int n = 0; n < names.Length; n++)
+            command.Parameters.AddWithValue((string)names[n], sql.GetArgument(n) ?? DBNull.Value);
+        return command;
+    }
+
+    List<Player> Players(FormattableString sql) =>
+        Read(sql, row => JsonSerializer.Deserialize(row.GetString(0), StateTypes.Default.Player)!);
+
+    static string Write(Player player) => JsonSerializer.Serialize(player, StateTypes.Default.Player);
+
+    public void Dispose() => file.Dispose();
+}
+
+[JsonSourceGenerationOptions(UseStringEnumConverter = true, IgnoreReadOnlyProperties = true)]
+[JsonSerializable(typeof(Player))]
+[JsonSerializable(typeof(PendingCode))]
+sealed partial class StateTypes : JsonSerializerContext;

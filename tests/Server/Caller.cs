@@ -1,0 +1,127 @@
+using System.Collections.Specialized;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using SocketIOClient;
+using SocketIOClient.Common;
+
+namespace Fortress.Tests.Server;
+
+/// <summary>A game reduced to its connection: says what the test says and keeps all that it hears, in order.</summary>
+sealed class Caller : IAsyncDisposable
+{
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    readonly SocketIO socket;
+    readonly List<(string Name, JsonElement Content)> heard = [];
+    string? quintarID, sessionID, disposableToken;
+
+    Caller(string address, string token)
+    {
+        socket = new SocketIO(new Uri(address), new SocketIOOptions
+        {
+            EIO = EngineIO.V4,
+            Transport = TransportProtocol.WebSocket,
+            Query = new NameValueCollection { ["token"] = token },
+            Reconnection = false,
+            ConnectionTimeout = Patience,
+        });
+        socket.OnAny((name, context) =>
+        {
+            using JsonDocument arguments = JsonDocument.Parse(context.RawText);
+            lock (heard)
+                heard.Add((name, arguments.RootElement[1].Clone()));
+            return Task.CompletedTask;
+        });
+    }
+
+    /// <summary>The server's log, to tell why something was never heard.</summary>
+    public IEnumerable<string> Log { get; init; } = [];
+
+    public static async Task<Caller> Connect(string address, string token = "local", IEnumerable<string>? log = null)
+    {
+        var caller = new Caller(address, token) { Log = log ?? [] };
+        await caller.socket.ConnectAsync();
+        return caller;
+    }
+
+    public bool IsConnected => socket.Connected;
+
+    /// <summary>Names of all events heard so far.</summary>
+    public string[] Heard
+    {
+        get
+        {
+            lock (heard)
+                return [.. heard.Select(item => item.Name)];
+        }
+    }
+
+    public Task Say(string name, string text) => socket.EmitAsync(name, [text]);
+
+    /// <summary>Sends a request with the ids that it needs, and gives its text, with which it can be repeated.</summary>
+    public async Task<string> Ask(string name, params (string Key, object? Value)[] values)
+    {
+        var text = new JsonObject
+        {
+            ["MassageID"] = Guid.NewGuid().ToString("N")[..21],
+            ["SessionID"] = sessionID,
+            ["QuintarID"] = quintarID,
+            ["DisposableToken"] = disposableToken,
+        };
+        foreach (string fact in (string[])["DeviceUniqueID", "DeviceName", "DeviceModel", "DeviceOperatingSystem", "DeviceIP", "TimeZone", "MarketName"])
+            text[fact] = "test";
+        foreach ((string key, object? value) in values)
+            text[key] = JsonSerializer.SerializeToNode(value);
+        await Say(name, text.ToJsonString());
+        return text.ToJsonString();
+    }
+
+    /// <summary>Takes the next event of a name that was not taken yet.</summary>
+    public async Task<JsonElement> Hear(string name)
+    {
+        DateTime end = DateTime.UtcNow + Patience;
+        while (DateTime.UtcNow < end)
+        {
+            lock (heard)
+            {
+                int index = heard.FindIndex(item => item.Name == name);
+                if (index >= 0)
+                {
+                    JsonElement content = heard[index].Content;
+                    heard.RemoveAt(index);
+                    return content;
+                }
+            }
+            await Task.Delay(5);
+        }
+        throw new TimeoutException($"Never heard \"{name}\", only: {string.Join(", ", Heard)}\n{string.Join('\n', Log)}");
+    }
+
+    public async Task<JsonElement> StartAsGuest()
+    {
+        await Ask("Guest_SignIn");
+        return await TakeIds("signin");
+    }
+
+    public async Task<JsonElement> Return((string QuintarID, string SessionID) ids)
+    {
+        await Ask("autologin", ("QuintarID", ids.QuintarID), ("SessionID", ids.SessionID));
+        return await TakeIds("userdata");
+    }
+
+    /// <summary>Goes on with the ids of a record or session, as the client does.</summary>
+    public async Task<JsonElement> TakeIds(string name)
+    {
+        JsonElement record = await Hear(name);
+        quintarID = record.GetProperty("QuintarID").GetString();
+        sessionID = record.GetProperty("SessionID").GetString();
+        disposableToken = (await Hear("disposableToken")).GetProperty("DisposableToken").GetString();
+        return record;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await socket.DisconnectAsync();
+        socket.Dispose();
+    }
+}
