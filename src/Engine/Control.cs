@@ -6,8 +6,14 @@ namespace Fortress.Engine;
 /// </summary>
 public class Control : SceneObject
 {
-    /// <summary>Whether it wants to follow the finger; otherwise a drag goes to the control that it lies in.</summary>
-    protected internal virtual bool Drags => false;
+    /// <summary>How far beside it a finger still hits it, sideways and up or down, if it hits nothing better.</summary>
+    protected internal virtual (float X, float Y) Reach => default;
+
+    /// <summary>Whether it wants to follow a finger that sets out this way; otherwise the control that it lies in is asked.</summary>
+    protected internal virtual bool Drags(SKPoint way) => false;
+
+    /// <summary>Whether it moves so fast that a finger can only mean to hold it: such a touch is a drag from the start.</summary>
+    protected internal virtual bool Catches => false;
 
     protected internal virtual void PointerDown(SKPoint at) { }
 
@@ -17,6 +23,9 @@ public class Control : SceneObject
     /// <summary>The finger went down and up on the control without a drag.</summary>
     protected internal virtual void Click(SKPoint at) { }
 
+    /// <summary>It follows the finger from now on.</summary>
+    protected internal virtual void DragBegin() { }
+
     /// <summary>The finger moved by this way since the last call.</summary>
     protected internal virtual void Drag(SKPoint at, SKPoint way) { }
 
@@ -24,4 +33,8 @@ public class Control : SceneObject
 
     /// <summary>The wheel was turned; returns false to leave it to the control that this one lies in.</summary>
     protected internal virtual bool Wheel(float lines) => false;
+
+    internal bool IsHit(SKPoint at, bool exactly) =>
+        Contains(at.X, at.Y) || (!exactly && Reach != default
+            && at.X >= -Reach.X && at.Y >= -Reach.Y && at.X < Width + Reach.X && at.Y < Height + Reach.Y);
 }

@@ -31,7 +31,16 @@ public sealed class Hand
         start = last = new SKPoint(x, y);
         touched = ControlAt(last);
         Touched?.Invoke(touched);
-        touched?.PointerDown(SeenFrom(touched, last));
+        if (touched is null)
+            return;
+        dragged = Upwards(touched).FirstOrDefault(control => control.Catches);
+        if (dragged is null)
+        {
+            touched.PointerDown(SeenFrom(touched, last));
+            return;
+        }
+        touched = null;
+        dragged.DragBegin();
     }
 
     public void Move(float x, float y)
@@ -44,7 +53,8 @@ public sealed class Hand
 
         if (dragged is null && touched is not null && SKPoint.Distance(now, start) > DragBegins)
         {
-            dragged = Upwards(touched).FirstOrDefault(control => control.Drags);
+            dragged = Upwards(touched).FirstOrDefault(control => control.Drags(now - start));
+            dragged?.DragBegin();
             if (dragged is not null && dragged != touched)
             {
                 touched.PointerUp();
@@ -63,9 +73,10 @@ public sealed class Hand
         (Control? control, Control? drag) = (touched, dragged);
         touched = dragged = null;
 
+        bool clicked = drag is null && control is not null && control.IsHit(SeenFrom(control, last), exactly: false);
         control?.PointerUp();
         drag?.DragEnd();
-        if (drag is null && control is { Shown: true } && control.Contains(SeenFrom(control, last).X, SeenFrom(control, last).Y))
+        if (clicked && control!.Shown)
             control.Click(SeenFrom(control, last));
     }
 
@@ -81,10 +92,19 @@ public sealed class Hand
         }
     }
 
-    /// <summary>The uppermost control at a point of the canvas.</summary>
-    public Control? ControlAt(SKPoint point) => ControlAt(root, point);
+    /// <summary>
+    /// The uppermost control at a point of the canvas, or close to it. Between two small neighbours the one under the finger
+    /// is meant, and a small one rather than a large one behind it.
+    /// </summary>
+    public Control? ControlAt(SKPoint point)
+    {
+        Control? near = ControlAt(root, point, exactly: false);
+        if (near is null || near.IsHit(SeenFrom(near, point), exactly: true))
+            return near;
+        return ControlAt(root, point, exactly: true) is Control hit && hit.Reach != default ? hit : near;
+    }
 
-    static Control? ControlAt(SceneObject one, SKPoint point)
+    static Control? ControlAt(SceneObject one, SKPoint point, bool exactly)
     {
         if (!one.Active || !one.Matrix.TryInvert(out SKMatrix inward))
             return null;
@@ -93,11 +113,11 @@ public sealed class Hand
         {
             for (int i = one.Children.Count - 1; i >= 0; i--)
             {
-                if (ControlAt(one.Children[i], point) is Control found)
+                if (ControlAt(one.Children[i], point, exactly) is Control found)
                     return found;
             }
         }
-        return one is Control control && control.Contains(point.X, point.Y) ? control : null;
+        return one is Control control && control.IsHit(point, exactly) ? control : null;
     }
 
     static SKPoint SeenFrom(SceneObject one, SKPoint point) =>

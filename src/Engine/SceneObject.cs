@@ -168,9 +168,15 @@ public class SceneObject : SceneMember
         Draw(canvas, opacity);
         if (Clips)
             canvas.ClipRect(Box);
+        RenderChildren(canvas, opacity);
+        canvas.RestoreToCount(state);
+    }
+
+    /// <summary>Draws what it holds, from back to front.</summary>
+    protected virtual void RenderChildren(SKCanvas canvas, float opacity)
+    {
         for (int i = 0; i < children.Count; i++)
             children[i].Render(canvas, opacity);
-        canvas.RestoreToCount(state);
     }
 
     internal void PrepareAll(Textures textures)

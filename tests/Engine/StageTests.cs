@@ -106,7 +106,7 @@ public class StageTests
     /// <summary>Says which kind of touch it got.</summary>
     sealed class Pad(string name, List<string> log, bool drags = false) : Control
     {
-        protected override bool Drags => drags;
+        protected override bool Drags(SKPoint way) => drags;
         protected override void Click(SKPoint at) => log.Add($"{name} click {at.X:0},{at.Y:0}");
         protected override void Drag(SKPoint at, SKPoint way) => log.Add($"{name} drag {way.X:0}");
     }
