@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>How a player comes in: as a guest, by a kept session, by a code, or by a password.</summary>
 static class Accounts

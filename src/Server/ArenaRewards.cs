@@ -1,6 +1,6 @@
 using Fortress.Rules;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>The 100 rewards on the way up through the arenas.</summary>
 static class ArenaRewards

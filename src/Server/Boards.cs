@@ -1,6 +1,6 @@
 using Fortress.Rules;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>The leaderboards, and what one player may see of another.</summary>
 static class Boards

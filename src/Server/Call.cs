@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>One request being served: who asks, with what, and the answers that go out once everything is stored.</summary>
 sealed class Call(GameServer server, Conversation conversation, Request request, JsonElement text)

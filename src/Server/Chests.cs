@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
 using Fortress.Rules;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>One of the four places for won chests.</summary>
 public sealed class ChestSlot

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>A six-digit code that waits to be typed.</summary>
 public sealed class PendingCode

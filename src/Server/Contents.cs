@@ -1,7 +1,7 @@
 using System.Collections.Immutable;
 using Fortress.Rules;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>What comes out of a chest: coins, and copies of three cards. No card stands where the player can take no more copies.</summary>
 sealed record Contents(int Coins, IReadOnlyList<(Card? Card, int Copies)> Cards)

@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>Proves who a client is: the ids that its requests must carry.</summary>
 sealed record Session(string QuintarID, string SessionID, string DisposableToken);

@@ -1,7 +1,7 @@
 using System.Collections.Immutable;
 using Fortress.Rules;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>The players whom the server plays itself, so that there is somebody in every arena. They are always the same.</summary>
 static class Crowd

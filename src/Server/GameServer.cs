@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 public sealed record GameServerOptions
 {

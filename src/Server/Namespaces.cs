@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
-using static Fortress.Server.Keys;
+using static Fortress.LocalServer.Keys;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>Everything that clients may ask, one table for each namespace.</summary>
 static class Namespaces

@@ -1,6 +1,6 @@
 using Fortress.Rules;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>Everything the server keeps of one player.</summary>
 public sealed class Player

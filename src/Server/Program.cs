@@ -1,5 +1,5 @@
 using System.Runtime.InteropServices;
-using Fortress.Server;
+using Fortress.LocalServer;
 
 // Settings come from FORTRESS_<NAME> and from --<name> value, the later over the earlier.
 string? Setting(string name)

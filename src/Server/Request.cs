@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>
 /// One thing that a client may ask: its event, the event that confirms its arrival, the keys that its text must hold, and what

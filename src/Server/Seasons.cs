@@ -1,6 +1,6 @@
 using Fortress.Rules;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>A player's way through one season.</summary>
 public sealed class SeasonProgress

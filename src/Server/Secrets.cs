@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>Ids that can't be guessed, and passwords and codes that can't be read back from the file.</summary>
 static class Secrets

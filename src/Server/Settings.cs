@@ -1,4 +1,4 @@
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>What players change about themselves.</summary>
 static class Settings

@@ -3,7 +3,7 @@ using System.Text;
 using System.Text.Json;
 using System.Threading.Channels;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>
 /// One client's WebSocket. Speaks as much of Socket.IO (protocol 5 over Engine.IO 4) as any official client needs here: no polling,

@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using Microsoft.Data.Sqlite;
 
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 /// <summary>All players, in one SQLite file. What was committed outlives a killed process and a power cut.</summary>
 public sealed class Store : IDisposable

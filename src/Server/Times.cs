@@ -1,4 +1,4 @@
-namespace Fortress.Server;
+namespace Fortress.LocalServer;
 
 static class Times
 {

@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using Fortress.Server;
+using Fortress.LocalServer;
 
 namespace Fortress.Tests.Server;
 
