@@ -20,9 +20,9 @@ public sealed record ChestTable(
     public ShopChestContents ShopContentsOf(string type, int arena) =>
         ShopContents.First(contents => contents.Type == type && contents.Arena == arena);
 
-    /// <summary>The gems that open a chest before its time.</summary>
+    /// <summary>The gems that open a chest before its time: whole minutes count, and a part of ten costs a gem too.</summary>
     public int GemsFor(TimeSpan left) =>
-        Math.Max(OpeningNow.LeastGems, (int)Math.Ceiling(left.TotalMinutes / OpeningNow.MinutesPerGem));
+        Math.Max(OpeningNow.LeastGems, (int)Math.Ceiling(Math.Floor(left.TotalMinutes) / OpeningNow.MinutesPerGem));
 }
 
 /// <param name="OpenNowGems">For a chest whose lock hasn't been touched.</param>

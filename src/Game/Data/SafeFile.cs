@@ -1,0 +1,57 @@
+using System.Text;
+
+namespace Fortress.Game;
+
+/// <summary>Writes files whole or not at all, for nobody's eyes but the player's.</summary>
+static class SafeFile
+{
+    const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+    /// <summary>The game goes on without a file that can't be written; the console says why.</summary>
+    public static void Write(string path, string text)
+    {
+        try
+        {
+            Replace(path, text);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"{path} could not be written: {fault.Message}");
+        }
+    }
+
+    /// <summary>What a file holds; nothing if it isn't there or can't be read.</summary>
+    public static string Read(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? File.ReadAllText(path) : "";
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"{path} could not be read: {fault.Message}");
+            return "";
+        }
+    }
+
+    static void Replace(string path, string text)
+    {
+        string folder = Path.GetDirectoryName(path)!;
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, OwnFile | UnixFileMode.UserExecute);
+
+        string unfinished = path + ".new";
+        File.Delete(unfinished);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = OwnFile;
+        using (var file = new FileStream(unfinished, options))
+        {
+            file.Write(Encoding.UTF8.GetBytes(text));
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(unfinished, path, overwrite: true);
+    }
+}

@@ -1,0 +1,69 @@
+using System.Collections;
+using System.Text.Json;
+
+namespace Fortress.Game;
+
+/// <summary>
+/// What can be set without building the game anew: in settings.json beside the program, then by environment variables
+/// (FORTRESS_Server_URL), then on the command line (--Server_URL value). The later holds.
+/// </summary>
+public sealed class Settings
+{
+    const string Variable = "FORTRESS_";
+
+    readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
+
+    public Settings(string file, IDictionary environment, IReadOnlyList<string> arguments)
+    {
+        if (File.Exists(file))
+            ReadFile(file);
+        foreach (DictionaryEntry variable in environment)
+            if (variable.Key is string name && name.StartsWith(Variable, StringComparison.OrdinalIgnoreCase))
+                values[name[Variable.Length..]] = (string?)variable.Value ?? "";
+        for (int at = 0; at + 1 < arguments.Count; at++)
+            if (IsName(arguments[at]) && !IsName(arguments[at + 1]))
+                values[arguments[at][2..]] = arguments[++at];
+    }
+
+    /// <summary>The settings that this start of the game goes by.</summary>
+    public static Settings Read(IReadOnlyList<string> arguments) => new(
+        Path.Combine(AppContext.BaseDirectory, "settings.json"), Environment.GetEnvironmentVariables(), arguments);
+
+    /// <summary>A setting by its name; empty if nobody set it.</summary>
+    public string this[string name] => values.GetValueOrDefault(name, "");
+
+    /// <summary>The game server; without one the game starts its own.</summary>
+    public string Server_URL => this["Server_URL"];
+    /// <summary>By which the server knows its own clients.</summary>
+    public string ClientToken => this["ClientToken"];
+    /// <summary>The version that the server is told.</summary>
+    public string VS_APP => this["VS_APP"];
+    public string Market_Name => this["Market_Name"];
+    /// <summary>Answers with the address from which it was asked.</summary>
+    public string AddressEcho => this["AddressEcho"];
+    /// <summary>Where a newer version is to be had.</summary>
+    public string StorePage => this["StorePage"];
+
+    /// <summary>Where the game keeps its files.</summary>
+    public string DataFolder => this["DataFolder"] is { Length: > 0 } folder ? folder : Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Fortress");
+
+    public AesCryptoService Cipher() => new(this["key"], this["iv"]);
+
+    static bool IsName(string argument) => argument.StartsWith("--", StringComparison.Ordinal);
+
+    void ReadFile(string file)
+    {
+        try
+        {
+            using JsonDocument document = JsonDocument.Parse(File.ReadAllBytes(file));
+            foreach (JsonProperty setting in document.RootElement.EnumerateObject())
+                values[setting.Name] = setting.Value.ToString();
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException)
+        {
+            throw new InvalidDataException($"{file} can't be read: {fault.Message}", fault);
+        }
+    }
+}

@@ -1,0 +1,109 @@
+using System.Collections;
+using Fortress.Game;
+
+namespace Fortress.Tests.Game;
+
+public sealed class FilesTests : IDisposable
+{
+    const string Key = "Qm7vTa2LwXe9RkcYh4NbJd0sFp6GuZi3Ho1Vt8yEaWc=", Vector = "Zr5KpWd2XmHq9TcLb7FvNg==";
+
+    readonly string folder = Directory.CreateTempSubdirectory("fortress").FullName;
+    readonly AesCryptoService cipher = new(Key, Vector);
+
+    string CachePath => Path.Combine(folder, "cache.qntr");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_session_is_kept_until_the_player_signs_out()
+    {
+        var file = new SessionFile(folder, cipher);
+        Assert.Null(file.Read());
+        Assert.Equal("\n", File.ReadAllText(CachePath));
+
+        file.Write("session", "player");
+        Assert.Equal("""{"SessionID":"session","QuintarID":"player"}""", cipher.AES_DecryptString(File.ReadAllText(CachePath)));
+        Assert.Equal("player", new SessionFile(folder, cipher).Read()!.QuintarID);
+        Assert.Equal([CachePath], Directory.GetFiles(folder));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(CachePath));
+
+        file.Clear();
+        Assert.Empty(File.ReadAllText(CachePath));
+        Assert.Null(file.Read());
+    }
+
+    [Fact]
+    public void A_damaged_session_is_none()
+    {
+        var file = new SessionFile(folder, cipher);
+        file.Write("session", "player");
+        string whole = File.ReadAllText(CachePath);
+        string otherKey = new AesCryptoService(Convert.ToBase64String(new byte[32]), Vector).AES_EncryptString("{}");
+        foreach (string damaged in new[] { "no base64!", whole[..^4], whole[..20], otherKey, cipher.AES_EncryptString("[1]"),
+            cipher.AES_EncryptString("""{"SessionID":5}"""), cipher.AES_EncryptString("{") })
+        {
+            File.WriteAllText(CachePath, damaged);
+            Assert.Null(file.Read());
+        }
+    }
+
+    [Fact]
+    public void An_address_waits_for_its_code_until_the_attempt_ends()
+    {
+        var file = new PendingEmailFile(folder);
+        Assert.Null(file.Read());
+        var pending = new PendingEmail("a+b@example.com", new DateTimeOffset(2025, 3, 1, 12, 30, 15, 123, TimeSpan.FromHours(3.5)));
+        file.Write(pending);
+        Assert.Equal(pending, file.Read());
+
+        string path = Path.Combine(folder, "login.qntr");
+        foreach (string damaged in new[] { "what?", "{}", """{"email":"a@b.c","LoginTime":"soon"}""" })
+        {
+            File.WriteAllText(path, damaged);
+            Assert.Null(file.Read());
+        }
+        file.Clear();
+        Assert.Empty(File.ReadAllText(path));
+    }
+
+    [Theory]
+    [InlineData("", 24)]
+    [InlineData("سلام، فرمانده", 44)]
+    [InlineData("0123456789abcdef", 44)]
+    public void The_cipher_gives_back_what_it_took(string text, int length)
+    {
+        string secret = cipher.AES_EncryptString(text);
+        Assert.Equal(length, secret.Length);
+        Assert.Equal(text, cipher.AES_DecryptString(secret));
+    }
+
+    [Fact]
+    public void Later_settings_hold_over_earlier_ones()
+    {
+        string file = Path.Combine(folder, "settings.json");
+        File.WriteAllText(file, """{"Server_URL": "file", "VS_APP": "file", "Market_Name": "file"}""");
+        var environment = new Hashtable { ["FORTRESS_SERVER_URL"] = "variable", ["FORTRESS_VS_APP"] = "variable", ["VS_APP"] = "other" };
+
+        var settings = new Settings(file, environment, ["--fullscreen", "--Server_URL", "argument"]);
+
+        Assert.Equal(("argument", "variable", "file"), (settings.Server_URL, settings.VS_APP, settings.Market_Name));
+        Assert.Empty(settings.StorePage);
+        Assert.NotEmpty(settings.DataFolder);
+        Assert.Throws<InvalidDataException>(settings.Cipher);
+    }
+
+    [Fact]
+    public void Message_ids_are_21_symbols_of_the_alphabet()
+    {
+        string[] ids = new string[1000];
+        Parallel.For(0, ids.Length, at => ids[at] = Customnanoid.GenerateNonSecure());
+        Assert.All(ids, id => Assert.Equal(21, id.Count(Customnanoid.DefaultAlphabet.Contains)));
+        Assert.Equal(ids.Length, ids.Distinct().Count());
+        Assert.Equal(64, string.Concat(ids).Distinct().Count());
+
+        Assert.Equal("xxx", Customnanoid.GenerateSecure("x", 3));
+        Assert.Throws<ArgumentException>(() => Customnanoid.GenerateNonSecure(new string('x', 256), 3));
+        Assert.Throws<ArgumentException>(() => Customnanoid.GenerateNonSecure("x", 0));
+    }
+}
