@@ -22,14 +22,14 @@ public abstract class KeyedRecord
     }
 
     /// <summary>The values that follow a pattern, in place of hundreds of properties.</summary>
-    protected internal virtual IEnumerable<Field> Families => [];
+    protected internal virtual IEnumerable<Field> Families() => [];
 
     public bool Has(string name) => schema.Find(name) >= 0;
 
     public string? Text([CallerMemberName] string name = "") => schema.Find(name, Kind.Text) is >= 0 and int at ? texts[at] : null;
     public int Int([CallerMemberName] string name = "") => (int)Number(name, Kind.Int);
     public float Float([CallerMemberName] string name = "") => (float)Number(name, Kind.Float);
-    public bool Flag([CallerMemberName] string name = "") => Number(name, Kind.Flag) != 0;
+    public bool Bool([CallerMemberName] string name = "") => Number(name, Kind.Bool) != 0;
 
     public void Set(string name, string? value)
     {
@@ -39,7 +39,7 @@ public abstract class KeyedRecord
 
     public void Set(string name, int value) => SetNumber(name, Kind.Int, value);
     public void Set(string name, float value) => SetNumber(name, Kind.Float, value);
-    public void Set(string name, bool value) => SetNumber(name, Kind.Flag, value ? 1 : 0);
+    public void Set(string name, bool value) => SetNumber(name, Kind.Bool, value ? 1 : 0);
 
     // For properties, whose own name is the name.
     protected void Put(string? value, [CallerMemberName] string name = "") => Set(name, value);
@@ -76,9 +76,16 @@ public abstract class KeyedRecord
         if (json.ValueKind != JsonValueKind.Object)
             throw new JsonException($"{typeof(T).Name} is no object.");
         var record = new T();
-        foreach (JsonProperty property in json.EnumerateObject())
-            if (record.schema.Find(property.Name) is >= 0 and int at && !record.Take(at, property.Value))
-                throw new JsonException($"{typeof(T).Name} has no readable {property.Name}.");
+        try
+        {
+            foreach (JsonProperty property in json.EnumerateObject())
+                if (record.schema.Find(property.Name) is >= 0 and int at && !record.Take(at, property.Value))
+                    throw new JsonException($"{typeof(T).Name} has no readable {property.Name}.");
+        }
+        catch (InvalidOperationException fault)
+        {
+            throw new JsonException($"{typeof(T).Name} holds half a character.", fault);
+        }
         return record;
     }
 
@@ -101,7 +108,7 @@ public abstract class KeyedRecord
             case (Kind.Float, JsonValueKind.Number) when value.TryGetSingle(out float number) && float.IsFinite(number):
                 numbers[at] = number;
                 return true;
-            case (Kind.Flag, JsonValueKind.True or JsonValueKind.False):
+            case (Kind.Bool, JsonValueKind.True or JsonValueKind.False):
                 numbers[at] = value.GetBoolean() ? 1 : 0;
                 return true;
             default:
@@ -124,7 +131,7 @@ public abstract class KeyedRecord
                     case Kind.Text:
                         json.WriteStringValue(texts[at]);
                         break;
-                    case Kind.Flag:
+                    case Kind.Bool:
                         json.WriteBooleanValue(numbers[at] != 0);
                         break;
                     case Kind.Int:

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Fortress.Game;
 
-public enum Kind { Text, Int, Float, Flag }
+public enum Kind { Text, Int, Float, Bool }
 
 /// <summary>The name and the kind of one value, and what it holds in a new record.</summary>
 public readonly record struct Field(string Name, Kind Kind, string? FirstText = null, double FirstNumber = 0)
@@ -11,7 +11,7 @@ public readonly record struct Field(string Name, Kind Kind, string? FirstText = 
     public static Field Text(string name, string? first = null) => new(name, Kind.Text, first);
     public static Field Int(string name, int first = 0) => new(name, Kind.Int, null, first);
     public static Field Float(string name, float first = 0) => new(name, Kind.Float, null, first);
-    public static Field Flag(string name) => new(name, Kind.Flag);
+    public static Field Bool(string name) => new(name, Kind.Bool);
 }
 
 /// <summary>What values a kind of record has. Found out once, when the first such record is made.</summary>
@@ -23,7 +23,7 @@ sealed class Schema
 
     Schema(KeyedRecord record)
     {
-        Fields = [.. Properties(record.GetType()), .. record.Families];
+        Fields = [.. Properties(record.GetType()), .. record.Families()];
         FirstTexts = [.. Fields.Select(field => field.FirstText)];
         FirstNumbers = [.. Fields.Select(field => field.FirstNumber)];
         for (int at = 0; at < Fields.Length; at++)
@@ -51,6 +51,6 @@ sealed class Schema
         type == typeof(string) ? Kind.Text
         : type == typeof(int) ? Kind.Int
         : type == typeof(float) ? Kind.Float
-        : type == typeof(bool) ? Kind.Flag
+        : type == typeof(bool) ? Kind.Bool
         : throw new NotSupportedException($"Records hold no {type.Name}.");
 }

@@ -1,0 +1,26 @@
+namespace Fortress.Game;
+
+/// <summary>What a player has of every card: STRcard is its id, STRhealth and STRpower are its values, STRcardAmount its copies.</summary>
+public abstract class CardCollection : KeyedRecord
+{
+    /// <summary>1 to 18; 0 for a card that the player doesn't own.</summary>
+    public int LevelOf(Card card) => card.LevelOf(Text(card.Key));
+
+    /// <summary>A card's value by the ending of its name: "health", "power", "cardAmount".</summary>
+    public int this[Card card, string field]
+    {
+        get => Int(card.Code + field);
+        set => Set(card.Code + field, value);
+    }
+
+    protected static IEnumerable<Field> FieldsOf(Card card, IEnumerable<string> values) =>
+        [Field.Text(card.Key), .. values.Select(value => Field.Int(card.Code + value)), Field.Int(card.AmountKey)];
+}
+
+/// <summary>The collection as the server sends it.</summary>
+public sealed class MyCardClass : CardCollection
+{
+    public string? Response_ID { get => Text(); set => Put(value); }
+
+    protected internal override IEnumerable<Field> Families() => Cards.All.SelectMany(card => FieldsOf(card, card.Fields));
+}

@@ -1,0 +1,12 @@
+namespace Fortress.Game;
+
+/// <summary>The player's stock of super cards, which become copies of any card of their rarity.</summary>
+public sealed class MagicalObjects : Reply
+{
+    public string? userID { get => Text(); set => Put(value); }
+    public string? QuintarID { get => Text(); set => Put(value); }
+    public int NormalSuperCards { get => Int(); set => Put(value); }
+    public int ScarceSuperCards { get => Int(); set => Put(value); }
+    public int EpicSuperCards { get => Int(); set => Put(value); }
+    public int LegendarySuperCards { get => Int(); set => Put(value); }
+}
