@@ -6,6 +6,9 @@ namespace Fortress.Engine;
 /// </summary>
 public class SceneObject : SceneMember
 {
+    /// <summary>How far away the eye is; the nearer, the more a thing that swings or tilts is distorted.</summary>
+    const float EyeDistance = 1400;
+
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     bool active = true;
@@ -29,6 +32,12 @@ public class SceneObject : SceneMember
 
     /// <summary>Degrees, clockwise.</summary>
     public float Turn { get; set; }
+
+    /// <summary>Degrees around its upright axis, as a door turns: at 180 its back is seen.</summary>
+    public float Swing { get; set; }
+
+    /// <summary>Degrees around its level axis, as a lid turns: at 180 its back is seen.</summary>
+    public float Tilt { get; set; }
 
     /// <summary>0 is gone, 1 is solid; what it holds fades along.</summary>
     public float Opacity { get; set; } = 1;
@@ -147,10 +156,24 @@ public class SceneObject : SceneMember
         {
             (float x, float y) = (Width * Pivot.X, Height * Pivot.Y);
             SKMatrix matrix = SKMatrix.CreateScaleTranslation(ScaleX, ScaleY, 0, 0);
+            if (Swing != 0 || Tilt != 0)
+                matrix = matrix.PostConcat(InDepth());
             if (Turn != 0)
                 matrix = matrix.PostConcat(SKMatrix.CreateRotationDegrees(Turn));
             return SKMatrix.CreateTranslation(-x, -y).PostConcat(matrix).PostConcat(SKMatrix.CreateTranslation(X + x, Y + y));
         }
+    }
+
+    // A point swings around the upright axis, then tilts around the level one; the further away it comes to lie, the closer it
+    // moves to the middle.
+    SKMatrix InDepth()
+    {
+        (float swingSin, float swingCos) = MathF.SinCos(Swing * MathF.PI / 180);
+        (float tiltSin, float tiltCos) = MathF.SinCos(Tilt * MathF.PI / 180);
+        return new SKMatrix(
+            swingCos, 0, 0,
+            swingSin * tiltSin, tiltCos, 0,
+            swingSin * tiltCos / EyeDistance, -tiltSin / EyeDistance, 1);
     }
 
     /// <summary>From its own places to those of the whole canvas.</summary>

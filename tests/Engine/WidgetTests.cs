@@ -172,6 +172,30 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_card_that_was_turned_over_is_tapped_on_its_back_as_it_is_seen()
+    {
+        SceneObject face = new() { Size = (300, 400) }, back = new() { Size = face.Size };
+        face.Add(new Button { Size = face.Size, Clicked = () => log.Add("face") });
+        back.Add(new Button { Size = (150, 400), Clicked = () => log.Add("back left") });
+        back.Add(new Button { At = (150, 0), Size = (150, 400), Clicked = () => log.Add("back right") });
+        TwoSided card = stage.Keep(new TwoSided(face, back) { At = (100, 100) });
+
+        card.SwingTo(60, .1f);
+        Pass(.2f);
+        Swipe(300, 300, 0, 0);
+        // Seen from the side it has become narrow.
+        Swipe(350, 300, 0, 0);
+        card.SwingTo(180, .5f);
+        Pass(1);
+        Swipe(120, 300, 0, 0);
+        card.Swing = 0;
+        card.Tilt = 180;
+        Pass(.1f);
+        Swipe(380, 300, 0, 0);
+        Assert.Equal(["face", "back left", "back right"], log);
+    }
+
+    [Fact]
     public void A_bar_leaves_a_rest_that_follows()
     {
         Bar bar = stage.Keep(new Bar());

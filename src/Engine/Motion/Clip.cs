@@ -48,6 +48,14 @@ public sealed class Clip
     public Clip Turn(float? from, float to, Ease? ease = null, float start = 0, float? end = null) =>
         Value(Property.Turn, from, to, ease, start, end);
 
+    /// <summary>In depth, around the upright axis.</summary>
+    public Clip Swing(float? from, float to, Ease? ease = null, float start = 0, float? end = null) =>
+        Value(Property.Swing, from, to, ease, start, end);
+
+    /// <summary>In depth, around the level axis.</summary>
+    public Clip Tilt(float? from, float to, Ease? ease = null, float start = 0, float? end = null) =>
+        Value(Property.Tilt, from, to, ease, start, end);
+
     public Clip Fade(float? from, float to, Ease? ease = null, float start = 0, float? end = null) =>
         Value(Property.Opacity, from, to, ease, start, end);
 
