@@ -4,17 +4,17 @@ public class SoundTests
 {
     readonly Stage stage = new();
 
-    SoundPlayer Player(SoundClip clip, bool loop = false) =>
-        stage.Keep(new SceneObject { Name = clip.Name }).Add(new SoundPlayer { Clip = clip, Loop = loop });
+    SoundPlayer Player(SoundClip clip) =>
+        stage.Keep(new SceneObject { Name = clip.Name }).Add(new SoundPlayer { Clip = clip });
 
-    SoundPlayer ReadyPlayer(SoundClip clip, bool loop = false)
+    SoundPlayer ReadyPlayer(SoundClip clip)
     {
         clip.Prepare().Wait();
-        return Player(clip, loop);
+        return Player(clip);
     }
 
-    static SoundClip Level(string name, float level, double seconds = 1) =>
-        new(name, seconds, () => [.. Enumerable.Repeat(level, (int)(seconds * SoundClip.Rate) * 2)]);
+    static SoundClip Level(string name, float level, double seconds = 1, bool loops = false) =>
+        new(name, seconds, () => [.. Enumerable.Repeat(level, (int)(seconds * SoundClip.Rate) * 2)]) { Loops = loops };
 
     float[] Hear(double seconds)
     {
@@ -33,7 +33,7 @@ public class SoundTests
         List<string> played = [];
         stage.Mixer.Played += clip => played.Add(clip.Name);
         SoundPlayer hit = Player(new SoundClip("hit", .5, () => throw new InvalidOperationException("made")));
-        SoundPlayer music = Player(new SoundClip("music", .5, () => throw new InvalidOperationException("made")), loop: true);
+        SoundPlayer music = Player(new SoundClip("music", .5, () => throw new InvalidOperationException("made")) { Loops = true });
 
         hit.Play();
         music.Play();
@@ -57,7 +57,7 @@ public class SoundTests
     public void Clips_sound_together_loop_end_and_stop_without_a_click()
     {
         stage.Mixer.Heard = true;
-        SoundPlayer music = ReadyPlayer(Level("music", .2f, .25), loop: true);
+        SoundPlayer music = ReadyPlayer(Level("music", .2f, .25, loops: true));
         SoundPlayer hit = ReadyPlayer(Level("hit", .1f, .5));
         music.Play();
         hit.Volume = .5f;

@@ -23,7 +23,7 @@ public sealed class Mixer
     /// <summary>While asleep everything stands still in silence.</summary>
     public volatile bool Asleep;
 
-    internal Voice? Play(SoundClip clip, bool loops, float volume, float fadeIn)
+    internal Voice? Play(SoundClip clip, float volume, float fadeIn)
     {
         Played?.Invoke(clip);
         int place = Array.IndexOf(voices, null);
@@ -31,7 +31,7 @@ public sealed class Mixer
             return null;
 
         clip.Prepare();
-        var voice = new Voice(clip, loops, volume, fadeIn);
+        var voice = new Voice(clip, volume, fadeIn);
         Volatile.Write(ref voices[place], voice);
         return voice;
     }

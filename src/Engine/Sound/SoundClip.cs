@@ -14,6 +14,9 @@ public sealed class SoundClip(string name, double seconds, Func<float[]> make)
     public string Name => name;
     public double Seconds => seconds;
 
+    /// <summary>Whether it goes on from its beginning when it has ended, without a gap.</summary>
+    public bool Loops { get; init; }
+
     /// <summary>Null until they are made.</summary>
     internal float[]? Samples => making is { IsCompletedSuccessfully: true } made ? made.Result : null;
 

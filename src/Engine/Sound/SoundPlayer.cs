@@ -20,9 +20,6 @@ public sealed class SoundPlayer : Component
         }
     }
 
-    /// <summary>Whether the clip goes on from its beginning when it has ended.</summary>
-    public bool Loop { get; init; }
-
     /// <summary>Seconds in which it swells when played, and dies away when stopped.</summary>
     public float FadeIn { get; init; }
     public float FadeOut { get; init; }
@@ -39,7 +36,7 @@ public sealed class SoundPlayer : Component
     } = 1;
 
     /// <summary>Goes by the game's clock, so that it is right without speakers too.</summary>
-    public bool IsPlaying => started && (Loop || !Stage.Clock.HasReached(end));
+    public bool IsPlaying => started && (Clip!.Loops || !Stage.Clock.HasReached(end));
 
     public void Play()
     {
@@ -48,7 +45,7 @@ public sealed class SoundPlayer : Component
             return;
         started = true;
         end = Stage.Clock.Now + Clip.Seconds;
-        voice = Stage.Mixer.Play(Clip, Loop, Volume, FadeIn);
+        voice = Stage.Mixer.Play(Clip, Volume, FadeIn);
     }
 
     public void Stop()

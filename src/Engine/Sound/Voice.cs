@@ -1,7 +1,7 @@
 namespace Fortress.Engine;
 
 /// <summary>A clip on its way through the mixer. The game sets the volume and the end, the sound thread does the rest.</summary>
-sealed class Voice(SoundClip clip, bool loops, float volume, float fadeIn)
+sealed class Voice(SoundClip clip, float volume, float fadeIn)
 {
     // Long enough not to click, short enough to seem at once.
     const float ShortestFade = .015f;
@@ -30,7 +30,7 @@ sealed class Voice(SoundClip clip, bool loops, float volume, float fadeIn)
         {
             if (position == samples.Length)
             {
-                if (!loops)
+                if (!clip.Loops)
                     return false;
                 position = 0;
             }

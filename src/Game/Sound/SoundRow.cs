@@ -1,0 +1,54 @@
+namespace Fortress.Game.Sound;
+
+/// <summary>One line of the sound table: an effect and its recipe, or a piece of music, its key and its band.</summary>
+/// <param name="Count">A list of players that play in turn, each so many semitones higher than the one before.</param>
+/// <param name="Pitch">Factor on all frequencies of an effect.</param>
+sealed record SoundRow(string Clip, int Count = 1, float Pitch = 1)
+{
+    /// <summary>Length of an effect; music is as long as its bars.</summary>
+    public float Seconds { get; init; }
+
+    public int SemitoneStep { get; init; }
+
+    /// <summary>One recipe, or two joined by "+", of which the second begins after a third of the length.</summary>
+    public string? Recipe { get; init; }
+
+    /// <summary>Decibels below the other sounds, for what is heard often or many times in a row.</summary>
+    public float Softer { get; init; }
+
+    /// <summary>Beats a minute, beats a bar and bars of a piece of music.</summary>
+    public float Bpm { get; init; }
+    public int Beats { get; init; }
+    public int Bars { get; init; }
+
+    public string? Key { get; init; }
+    public string? Scale { get; init; }
+
+    /// <summary>So many quarters of a beat its second halves come late; two thirds make a shuffle.</summary>
+    public float Swing { get; init; }
+
+    /// <summary>
+    /// The band. The lead plays the tune, the answer the other tune; the pad holds the chords. The others have a pattern behind
+    /// their name, one sign for each quarter of a beat: 1 to 6 are the notes of the chord from below, c all at once; x, o and - are strokes, each softer.
+    /// </summary>
+    public string? Lead { get; init; }
+    public string? Answer { get; init; }
+    public string? Pad { get; init; }
+    public string? Chords { get; init; }
+    public string? Bass { get; init; }
+    public string[]? Drums { get; init; }
+
+    /// <summary>The clips of this line: "Coin" with a count of 5 gives "Coin 0" to "Coin 4", and "Hit 12-17" gives "Hit 12" to "Hit 17".</summary>
+    public IEnumerable<SoundClip> Clips()
+    {
+        if (Recipe is null)
+            return [new SoundClip(Clip, Music.Seconds(this), () => Music.Make(this)) { Loops = true }];
+        if (Count == 1)
+            return [new SoundClip(Clip, Seconds, () => Effect.Make(this, 0))];
+
+        string[] name = Clip.Split(' ', '-');
+        int first = name.Length > 1 ? int.Parse(name[1]) : 0;
+        return Enumerable.Range(0, Count).Select(n =>
+            new SoundClip($"{name[0]} {first + n}", Seconds, () => Effect.Make(this, n)));
+    }
+}

@@ -1,0 +1,84 @@
+using System.Runtime.CompilerServices;
+
+namespace Fortress.Game.Sound;
+
+/// <summary>
+/// One stroke of sound, of which all effects, drums and instruments are made: a source that glides in pitch, goes through
+/// filters, swells, holds and dies away.
+/// </summary>
+sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
+{
+    const int Stretch = 32;
+
+    public float Level { get; init; } = 1;
+
+    /// <summary>When it begins, and how many seconds it swells, holds and dies away.</summary>
+    public float At { get; init; }
+    public float Attack { get; init; } = .001f;
+    public float Hold { get; init; }
+    public float Decay { get; init; } = .2f;
+
+    /// <summary>What passes: below, around or above a frequency. A sharper band rings more.</summary>
+    public Slide? Low { get; init; }
+    public Slide? Band { get; init; }
+    public Slide? High { get; init; }
+    public float Sharpness { get; init; } = 1.5f;
+
+    /// <summary>So many times a second its loudness trembles down to nothing.</summary>
+    public float Tremolo { get; init; }
+
+    /// <summary>So many semitones its pitch trembles when it has sounded a while.</summary>
+    public float Vibrato { get; init; }
+
+    /// <summary>Tuned strokes sound the note of the game's key that is nearest to their pitch, or so many notes above it.</summary>
+    public int? Note { get; init; }
+
+    /// <summary>Factor on the pitch of a tuned stroke: an overtone of the note.</summary>
+    public float Partial { get; init; } = 1;
+
+    /// <summary>Adds it to a sound. The pitch factor moves all its frequencies, the shift also the tuned ones.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void AddTo(Span<float> sound, float pitch = 1, float shift = 1, uint seed = 0)
+    {
+        Source source = Source(seed);
+        Filter low = default, band = default, high = default;
+        Span<float> stretch = stackalloc float[Stretch];
+        float tune = pitch * shift;
+        float tone = Note is int note ? Key.Nearest(Pitch.From * pitch, note) / Pitch.From * Partial * shift : tune;
+        float gain = 0;
+        for (int at = (int)(At * SoundClip.Rate), end = at + (int)((Attack + Hold + Decay) * SoundClip.Rate); at < Math.Min(end, sound.Length); at += Stretch)
+        {
+            float time = (float)at / SoundClip.Rate - At;
+            source(stretch, Pitch.At(time) * tone * Tremble(time));
+            if (Low is Slide below)
+                low.Low(stretch, below.At(time) * tune);
+            if (Band is Slide around)
+                band.Band(stretch, around.At(time) * tune, Sharpness);
+            if (High is Slide above)
+                high.High(stretch, above.At(time) * tune);
+
+            float step = (Loudness(time + (float)Stretch / SoundClip.Rate) - gain) / Stretch;
+            int length = Math.Min(Stretch, sound.Length - at);
+            for (int i = 0; i < length; i++)
+            {
+                gain += step;
+                sound[at + i] += stretch[i] * gain;
+            }
+        }
+    }
+
+    float Tremble(float time) => Vibrato == 0
+        ? 1
+        : 1 + Vibrato * .0577f * Math.Min(time * 3, 1) * MathF.Sin(time * 5.2f * MathF.Tau);
+
+    float Loudness(float time)
+    {
+        float level = Level;
+        if (Tremolo > 0)
+            level *= .5f - .5f * MathF.Cos(time * Tremolo * MathF.Tau);
+        if (time < Attack)
+            return level * time / Attack;
+        float left = 1 - Math.Clamp((time - Attack - Hold) / Decay, 0, 1);
+        return level * left * left * left * left;
+    }
+}
