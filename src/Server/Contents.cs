@@ -21,9 +21,11 @@ sealed record Contents(int Coins, IReadOnlyList<(Card? Card, int Copies)> Cards)
         int cards = DrawFrom(shown.Cards, chance);
         int shared = cards - slots.Count(slot => slot.Copies is not null) * marker;
         Rarity[] rarities = [.. slots.Select(slot => DrawFrom(slot.Odds, chance))];
-        int[] copies = [.. slots.Select(slot => slot.Copies is null ? Math.Max(1, shared * slot.Share / 100) : marker)];
-        if (kind != "LegendChest")
-            copies = [.. copies.Zip(rarities, (count, rarity) => Math.Min(count, rules.Most.GetValueOrDefault(rarity, int.MaxValue)))];
+        int[] copies = [.. slots.Zip(rarities, (slot, rarity) =>
+        {
+            int most = kind == "LegendChest" ? int.MaxValue : rules.Most.GetValueOrDefault(rarity, int.MaxValue);
+            return slot.Copies is null ? Math.Clamp(shared * slot.Share / 100, 1, most) : marker;
+        })];
         copies[0] += cards - copies.Sum();
 
         List<Card> drawn = [];

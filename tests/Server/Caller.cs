@@ -13,7 +13,7 @@ sealed class Caller : IAsyncDisposable
 
     readonly SocketIO socket;
     readonly List<(string Name, JsonElement Content)> heard = [];
-    string? quintarID, sessionID, disposableToken;
+    string? disposableToken;
 
     Caller(string address, string token)
     {
@@ -44,9 +44,10 @@ sealed class Caller : IAsyncDisposable
         return caller;
     }
 
-    public bool IsConnected => socket.Connected;
+    public string QuintarID { get; private set; } = "";
+    public string SessionID { get; private set; } = "";
 
-    /// <summary>Names of all events heard so far.</summary>
+    /// <summary>Names of the events that were heard and not taken yet.</summary>
     public string[] Heard
     {
         get
@@ -58,43 +59,55 @@ sealed class Caller : IAsyncDisposable
 
     public Task Say(string name, string text) => socket.EmitAsync(name, [text]);
 
-    /// <summary>Sends a request with the ids that it needs, and gives its text, with which it can be repeated.</summary>
-    public async Task<string> Ask(string name, params (string Key, object? Value)[] values)
+    /// <summary>Sends a request every half second until the server confirms it, as the client does.</summary>
+    public async Task Ask(string name, params (string Key, object? Value)[] values)
     {
         var text = new JsonObject
         {
             ["MassageID"] = Guid.NewGuid().ToString("N")[..21],
-            ["SessionID"] = sessionID,
-            ["QuintarID"] = quintarID,
+            ["SessionID"] = SessionID,
+            ["QuintarID"] = QuintarID,
             ["DisposableToken"] = disposableToken,
         };
         foreach (string fact in (string[])["DeviceUniqueID", "DeviceName", "DeviceModel", "DeviceOperatingSystem", "DeviceIP", "TimeZone", "MarketName"])
             text[fact] = "test";
         foreach ((string key, object? value) in values)
             text[key] = JsonSerializer.SerializeToNode(value);
-        await Say(name, text.ToJsonString());
-        return text.ToJsonString();
+
+        int before = Confirmations;
+        for (int sends = 0; Confirmations == before; sends++)
+        {
+            if (sends == 20)
+                throw new TimeoutException($"{name} was never confirmed\n{string.Join('\n', Log)}");
+            await Say(name, text.ToJsonString());
+            for (int wait = 0; wait < 50 && Confirmations == before; wait++)
+                await Task.Delay(10);
+        }
     }
+
+    int Confirmations => Heard.Count(name => name.StartsWith("VerifySend"));
 
     /// <summary>Takes the next event of a name that was not taken yet.</summary>
     public async Task<JsonElement> Hear(string name)
     {
-        DateTime end = DateTime.UtcNow + Patience;
-        while (DateTime.UtcNow < end)
+        await Await(name);
+        lock (heard)
         {
-            lock (heard)
-            {
-                int index = heard.FindIndex(item => item.Name == name);
-                if (index >= 0)
-                {
-                    JsonElement content = heard[index].Content;
-                    heard.RemoveAt(index);
-                    return content;
-                }
-            }
-            await Task.Delay(5);
+            int index = heard.FindIndex(item => item.Name == name);
+            JsonElement content = heard[index].Content;
+            heard.RemoveAt(index);
+            return content;
         }
-        throw new TimeoutException($"Never heard \"{name}\", only: {string.Join(", ", Heard)}\n{string.Join('\n', Log)}");
+    }
+
+    /// <summary>Waits for an event without taking it.</summary>
+    public Task Await(string name) => Until(() => Heard.Contains(name), name);
+
+    public async Task Until(Func<bool> happened, string what)
+    {
+        for (DateTime end = DateTime.UtcNow + Patience; !happened(); await Task.Delay(5))
+            if (DateTime.UtcNow > end)
+                throw new TimeoutException($"Never heard {what}, only: {string.Join(", ", Heard)}\n{string.Join('\n', Log)}");
     }
 
     public async Task<JsonElement> StartAsGuest()
@@ -113,8 +126,8 @@ sealed class Caller : IAsyncDisposable
     public async Task<JsonElement> TakeIds(string name)
     {
         JsonElement record = await Hear(name);
-        quintarID = record.GetProperty("QuintarID").GetString();
-        sessionID = record.GetProperty("SessionID").GetString();
+        QuintarID = record.GetProperty("QuintarID").GetString()!;
+        SessionID = record.GetProperty("SessionID").GetString()!;
         disposableToken = (await Hear("disposableToken")).GetProperty("DisposableToken").GetString();
         return record;
     }

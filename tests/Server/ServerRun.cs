@@ -3,27 +3,31 @@ using Fortress.LocalServer;
 
 namespace Fortress.Tests.Server;
 
-/// <summary>A server of its own for one test, with an empty folder.</summary>
+/// <summary>A server of its own for one test: an empty folder, a clock that stands still, and everything that it logs and mails.</summary>
 sealed class ServerRun : IAsyncDisposable
 {
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("fortress");
-
     public required GameServer Server { get; init; }
-    public required ConcurrentQueue<string> Log { get; init; }
-    public required ConcurrentQueue<string> Mail { get; init; }
+    public required DirectoryInfo Folder { get; init; }
+    public HeldClock Clock { get; private init; } = new();
+    public ConcurrentQueue<string> Log { get; private init; } = [];
+    /// <summary>The codes that were sent, the last one last.</summary>
+    public ConcurrentQueue<string> Codes { get; private init; } = [];
 
-    public static async Task<ServerRun> Start(Func<GameServerOptions, GameServerOptions>? set = null)
+    public static async Task<ServerRun> Start(Action<Player>? prepare = null)
     {
-        var folder = Directory.CreateTempSubdirectory("fortress");
-        ConcurrentQueue<string> log = new(), mail = new();
-        var options = new GameServerOptions
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("fortress");
+        HeldClock clock = new();
+        ConcurrentQueue<string> log = [], codes = [];
+        GameServer server = await GameServer.Start(new()
         {
             DataFolder = folder.FullName,
+            Clock = clock,
             Chance = new Random(1),
             Log = log.Enqueue,
-            SendMail = (address, text) => mail.Enqueue(text[^6..]),
-        };
-        return new ServerRun { Server = await GameServer.Start(set?.Invoke(options) ?? options), Log = log, Mail = mail };
+            SendMail = (_, text) => codes.Enqueue(text[^6..]),
+            Prepare = prepare ?? (_ => { }),
+        });
+        return new ServerRun { Server = server, Folder = folder, Clock = clock, Log = log, Codes = codes };
     }
 
     public Task<Caller> Connect(string space = "") => Caller.Connect(Server.Address + space, log: Log);
@@ -31,6 +35,16 @@ sealed class ServerRun : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await Server.DisposeAsync();
-        folder.Delete(recursive: true);
+        Folder.Delete(recursive: true);
     }
+}
+
+/// <summary>Dates stand still until a test lets time pass; short waits go by real time.</summary>
+sealed class HeldClock : TimeProvider
+{
+    DateTimeOffset now = new(2025, 6, 1, 10, 0, 0, TimeSpan.Zero);
+
+    public override DateTimeOffset GetUtcNow() => now;
+
+    public void Pass(double minutes) => now = now.AddMinutes(minutes);
 }

@@ -1,0 +1,83 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Fortress.Server;
+
+namespace Fortress.Tests.Server;
+
+public sealed class DeliveryTests
+{
+    [Fact]
+    public async Task A_request_whose_confirmation_is_lost_is_acted_on_once()
+    {
+        await using var run = await ServerRun.Start(player =>
+        {
+            player.Gem = 100;
+            player.Chest(2, "NormalChestCup1");
+        });
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+
+        run.Server.Play(Prank.Lost, "VerifySend_OpenOtherChestWithDiamond", times: 2);
+        await game.Ask("OpenOtherChest_WithDiamond", ("Chest", "Chest2"));
+        await game.Hear("RewardsChest");
+
+        Player player = run.Server.Player(game.QuintarID);
+        Assert.Equal((82, 1), (player.Gem, player.OpenedChests));
+        Assert.DoesNotContain("RewardsChest", game.Heard);
+        Assert.Empty(run.Log);
+    }
+
+    [Fact]
+    public async Task Answers_of_one_event_come_so_far_apart_that_the_client_takes_each_and_never_with_the_same_id()
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+        await game.Ask("GetProfile");
+        await game.Ask("GetProfile_LB_User", ("userID", "U1"));
+        await game.Ask("GetProfile_LB_User", ("userID", "U2"));
+
+        JsonElement first = await game.Hear("Profile_LB_User_Data");
+        var watch = Stopwatch.StartNew();
+        JsonElement second = await game.Hear("Profile_LB_User_Data");
+        Assert.InRange(watch.Elapsed.TotalSeconds, .3, 3);
+        Assert.NotEqual(first.GetProperty("Response_ID").GetString(), second.GetProperty("Response_ID").GetString());
+    }
+
+    [Fact]
+    public async Task What_was_confirmed_outlives_a_killed_server()
+    {
+        string folder = Directory.CreateTempSubdirectory("fortress").FullName;
+        (string, string) ids;
+
+        (Process server, string address) = await StartAlone(folder);
+        await using (Caller game = await Caller.Connect(address))
+        {
+            await game.StartAsGuest();
+            await game.Ask("UserNameEdit", ("New_Name", "Falcon"));
+            await game.Hear("VerifySend_UserName_Edit");
+            server.Kill();
+            await server.WaitForExitAsync();
+            ids = (game.QuintarID, game.SessionID);
+        }
+
+        (server, address) = await StartAlone(folder);
+        await using (Caller game = await Caller.Connect(address))
+            Assert.Equal("Falcon", (await game.Return(ids)).GetProperty("userName").GetString());
+        server.Kill();
+        await server.WaitForExitAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The server as a program of its own, which can be killed.</summary>
+    static async Task<(Process, string Address)> StartAlone(string folder)
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Fortress.Server.dll");
+        Process server = Process.Start(new ProcessStartInfo("dotnet", [program, "--Port", "0", "--DataFolder", folder])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        string greeting = await server.StandardOutput.ReadLineAsync() ?? throw new InvalidOperationException("The server did not start.");
+        return (server, greeting.Split(' ', ',')[3]);
+    }
+}

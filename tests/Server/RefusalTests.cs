@@ -1,0 +1,58 @@
+using System.Text.Json;
+using Fortress.Server;
+
+namespace Fortress.Tests.Server;
+
+public sealed class RefusalTests
+{
+    [Theory]
+    [InlineData("GetProfile", "SessionID", "wrong", "session")]
+    [InlineData("GetProfile", "DisposableToken", "old", "token")]
+    [InlineData("CardList", "QuintarID", "somebody", "another player")]
+    [InlineData("AvatarChange", "New_AvatarName", "Avatar4", "New_AvatarName")]
+    [InlineData("UserNameEdit", "New_Name", "eleven char", "New_Name")]
+    [InlineData("UserNameEdit", "New_Name", "Falcon", "costs 500 gems")]
+    [InlineData("OpenChest", "Chest", "Chest1", "Lock")]
+    [InlineData("OpenChest", "Chest", "Chest2", "NotChest")]
+    [InlineData("OpenChest_WithDiamond", "Chest", "Chest1", "Lock")]
+    [InlineData("OpenOtherChest_WithDiamond", "Chest", "Chest1", "costs 144 gems")]
+    [InlineData("UnlockChest", "Chest", "Chest2", "without a lock")]
+    [InlineData("Received_ArenaRewards", "RewardName", "Reward1", "out of reach")]
+    [InlineData("Received_ArenaRewards", "RewardName", "Reward101", "no reward")]
+    [InlineData("GetSeasonReward", "Number_RW", 1, "out of reach")]
+    [InlineData("GetSeasonReward", "Number_RW", 61, "Number_RW")]
+    public async Task A_request_that_breaks_a_rule_is_confirmed_and_logged_and_changes_nothing(
+        string request, string key, object value, string reason)
+    {
+        await using var run = await ServerRun.Start(player =>
+        {
+            player.Gem = 100;
+            player.NameChanges = 2;
+            player.Chest(1, "LegendChestCup1");
+        });
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+        string before = State(run, game);
+
+        await game.Ask(request, (key, value));
+        await game.Until(() => !run.Log.IsEmpty, "a refusal");
+
+        Assert.Contains(reason, Assert.Single(run.Log));
+        Assert.Equal(before, State(run, game));
+    }
+
+    static string State(ServerRun run, Caller game) =>
+        JsonSerializer.Serialize(run.Server.Player(game.QuintarID), StateTypes.Default.Player);
+
+    [Fact]
+    public async Task Unreadable_requests_are_confirmed_so_that_they_end()
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller game = await run.Connect();
+        await game.Say("Guest_SignIn", "{ no json");
+        await game.Hear("VerifySend_GuestSignIn");
+        await game.Say("CardList", "[]");
+        await game.Hear("VerifySend_Card_List");
+        Assert.Empty(game.Heard);
+    }
+}

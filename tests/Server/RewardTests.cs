@@ -1,0 +1,76 @@
+using System.Text.Json;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Server;
+
+public sealed class RewardTests
+{
+    [Fact]
+    public async Task Rewards_on_the_way_are_given_once_and_super_cards_only_while_there_is_room()
+    {
+        await using var run = await ServerRun.Start(player =>
+        {
+            player.Cup = 180;
+            player.SuperCards[Rarity.Normal] = 2497;
+        });
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+
+        foreach (string reward in (string[])["Reward1", "Reward1", "Reward2", "Reward3"])
+            await game.Ask("Received_ArenaRewards", ("RewardName", reward));
+        Assert.Equal("Successfully", (await game.Hear("Successfully_ReceivedArenaRewards")).GetProperty("Status").GetString());
+        Assert.Equal("Full", (await game.Hear("Successfully_ReceivedArenaRewards")).GetProperty("Status").GetString());
+        int chestCoins = (await game.Hear("RewardsChest")).GetProperty("CoinAmu").GetInt32();
+
+        var player = run.Server.Player(game.QuintarID);
+        Assert.Equal(100 + 500 + chestCoins, player.Coin);
+        Assert.Equal(["Reward1", "Reward3"], player.ArenaRewards.Order());
+    }
+
+    [Fact]
+    public async Task A_season_gives_its_rewards_by_score_and_the_next_one_starts_from_nothing()
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+        run.Server.Change(game.QuintarID, player => player.SeasonAt(run.Clock.GetUtcNow()).Score = 15);
+
+        await game.Ask("GetSeasonReward", ("Number_RW", 1));
+        await game.Hear("Successfully_ReceivedSeasonReward");
+        await game.Ask("GetSeasonReward", ("Number_RW", 31));
+        await game.Hear("SeasonRewardError");
+        await game.Ask("GetUserSeasonData");
+        JsonElement season = await game.Hear("UserSeasonData");
+        Assert.Equal((15, true), (season.GetProperty("UserScore").GetInt32(), season.GetProperty("Received_RW_1").GetBoolean()));
+
+        DateTime end = season.GetProperty("EndOfSeasonDate").GetDateTime();
+        run.Clock.Pass((end - run.Clock.GetUtcNow().UtcDateTime).TotalMinutes);
+        await game.Ask("GetUserSeasonData");
+        season = await game.Hear("UserSeasonData");
+        Assert.Equal((0, false), (season.GetProperty("UserScore").GetInt32(), season.GetProperty("Received_RW_1").GetBoolean()));
+    }
+
+    [Fact]
+    public async Task Leaderboards_are_full_of_life_and_every_row_has_a_profile()
+    {
+        await using var run = await ServerRun.Start(player => player.Cup = 100);
+        await using Caller game = await run.Connect();
+        string id = (await game.StartAsGuest()).GetProperty("userID").GetString()!;
+
+        await game.Ask("GetLeaderBoard", ("LeaderBoardMood", "MyArena"));
+        JsonElement board = await game.Hear("LeaderBoard_MyArena");
+        var rows = Enumerable.Range(1, 100).TakeWhile(place => board.TryGetProperty($"userName_{place}", out _)).ToArray();
+        Assert.InRange(rows.Length, 10, 100);
+        int[] cups = [.. rows.Select(place => board.GetProperty($"cup_{place}").GetInt32())];
+        Assert.Equal(cups.OrderDescending(), cups);
+        Assert.All(cups, cup => Assert.InRange(cup, 0, 199));
+        Assert.Contains(id, rows.Select(place => board.GetProperty($"userID_{place}").GetString()));
+
+        await game.Ask("GetLeaderBoard", ("LeaderBoardMood", "All"));
+        board = await game.Hear("LeaderBoard_All");
+        await game.Ask("GetProfile_LB_User", ("userID", board.GetProperty("userID_100").GetString()));
+        JsonElement profile = await game.Hear("Profile_LB_User_Data");
+        Assert.Equal(board.GetProperty("userName_100").GetString(), profile.GetProperty("userName").GetString());
+        Assert.InRange(profile.GetProperty("level").GetInt32(), 1, 60);
+    }
+}
