@@ -15,7 +15,7 @@ public sealed record GameServerOptions
     /// <summary>0 takes any free port.</summary>
     public int Port { get; init; }
     /// <summary>Clients must show the same.</summary>
-    public string ClientToken { get; init; } = "local";
+    public string ClientToken { get; init; } = "fortress-client";
     /// <summary>Older games are sent to the update page.</summary>
     public Version OldestVersion { get; init; } = new(1, 0);
     public TimeProvider Clock { get; init; } = TimeProvider.System;

@@ -37,7 +37,7 @@ sealed class Caller : IAsyncDisposable
     /// <summary>The server's log, to tell why something was never heard.</summary>
     public IEnumerable<string> Log { get; init; } = [];
 
-    public static async Task<Caller> Connect(string address, string token = "local", IEnumerable<string>? log = null)
+    public static async Task<Caller> Connect(string address, string token = "fortress-client", IEnumerable<string>? log = null)
     {
         var caller = new Caller(address, token) { Log = log ?? [] };
         await caller.socket.ConnectAsync();

@@ -1,6 +1,6 @@
 using System.Text.Json;
 using Fortress.Rules;
-using Fortress.Server;
+using Fortress.LocalServer;
 
 namespace Fortress.Tests.Server;
 

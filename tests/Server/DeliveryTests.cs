@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
-using Fortress.Server;
+using Fortress.LocalServer;
 
 namespace Fortress.Tests.Server;
 

@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Fortress.Server;
+using Fortress.LocalServer;
 
 namespace Fortress.Tests.Server;
 
