@@ -1,0 +1,35 @@
+namespace Fortress.Game;
+
+/// <summary>Small motions by which things say that something has happened to them.</summary>
+public static class Beats
+{
+    /// <summary>Swells and comes back.</summary>
+    public static void Beat(this SceneObject one, float to = 1.15f, float seconds = .2f)
+    {
+        if (one.Shown)
+            one.ScaleTo(to, seconds * .4f).Then(() => one.ScaleTo(1, seconds * .6f, Ease.OutBack));
+    }
+
+    /// <summary>Falls onto its place from above the page.</summary>
+    public static void Land(this SceneObject one, float from = 2, float seconds = .2f)
+    {
+        if (!one.Shown)
+            return;
+        one.Scale = from;
+        one.ScaleTo(1, seconds, Ease.OutBack);
+    }
+
+    /// <summary>Says no.</summary>
+    public static void Shake(this SceneObject one, float way = 12, float seconds = .26f)
+    {
+        if (!one.Shown)
+            return;
+        float before = 0;
+        one.Tween(0, 1, seconds, share =>
+        {
+            float now = way * (1 - share) * MathF.Sin(share * 6 * MathF.PI);
+            one.X += now - before;
+            before = now;
+        }, Ease.Linear);
+    }
+}

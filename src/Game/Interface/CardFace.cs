@@ -1,0 +1,75 @@
+using Fortress.Rules;
+
+namespace Fortress.Game;
+
+/// <summary>
+/// The front of a card with what changes on it: level, values, the light around it, and grey when it is not owned or dead.
+/// It can show another card at any time.
+/// </summary>
+public class CardFace : SceneObject
+{
+    /// <summary>The units in which everything on a card is placed.</summary>
+    const float PaintedWidth = 300, PaintedHeight = 424;
+
+    /// <summary>Wider cards need the pictures with more pixels.</summary>
+    const float WidestSmallCard = 280;
+
+    readonly string folder;
+    readonly Picture shadow;
+    readonly Picture glow;
+    readonly Picture front;
+    readonly LevelStar star;
+
+    public CardFace(Card card, float width)
+    {
+        Size = (width, width * PaintedHeight / PaintedWidth);
+        folder = width > WidestSmallCard ? "cards-large" : "cards";
+        Face = Add(new SceneObject { Size = (PaintedWidth, PaintedHeight), Pivot = (0, 0), Scale = width / PaintedWidth });
+        shadow = Face.Add(new Picture("card-parts/shadow-attack") { Size = Face.Size });
+        glow = Face.Add(new Picture("card-parts/glow-attack") { Size = Face.Size, Active = false });
+        front = Face.Add(new Picture($"{folder}/{card.Code}") { Size = Face.Size });
+        star = Face.Add(new LevelStar(37) { Middle = (266, 44), Active = false });
+        Card = card;
+    }
+
+    /// <summary>Which card it is.</summary>
+    public Card Card
+    {
+        get;
+        set
+        {
+            field = value;
+            string shape = value.Deck == Deck.BD ? "attack" : "defence";
+            front.Texture = $"{folder}/{value.Code}";
+            glow.Texture = $"card-parts/glow-{shape}";
+            shadow.Texture = $"card-parts/shadow-{shape}";
+            star.Rarity = value.Rarity;
+        }
+    }
+
+    /// <summary>What lies on the card, in a box of 300 x 424.</summary>
+    public SceneObject Face { get; }
+
+    /// <summary>What stands in the star; without it there is no star.</summary>
+    public string Level
+    {
+        get => star.Number.Value;
+        set => (star.Number.Value, star.Active) = (value, value.Length > 0);
+    }
+
+    /// <summary>Colour of the light around a card that can act, acts or is hit; null puts it out.</summary>
+    public SKColor? Glow
+    {
+        get => glow.Active ? glow.Tint : null;
+        set
+        {
+            glow.Active = value is not null;
+            shadow.Active = value is null;
+            if (value is SKColor colour)
+                glow.Tint = colour;
+        }
+    }
+
+    /// <summary>0 is in colour, 1 grey: not owned, or dead.</summary>
+    public float Grey { get => front.Grey; set => front.Grey = star.Grey = value; }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Fortress.Game;
+
+/// <summary>How much the player has of something: coins, gems or cups. It counts towards a new amount and beats.</summary>
+public sealed class Counter : SceneObject
+{
+    const float CountSeconds = .6f;
+
+    static readonly NumberFormatInfo Groups = new() { NumberGroupSeparator = " " };
+
+    Tween? count;
+    int shown;
+
+    /// <param name="token">Which of the tokens lies on its right end, such as "coin".</param>
+    /// <param name="more">What a tap does to get more; without it there is no plus sign.</param>
+    public Counter(string token, float width, float height = 62, Action? more = null)
+    {
+        Size = (width, height);
+        Add(new Picture("pills/counter") { Size = Size });
+        Token = Add(new Picture($"tokens/{token}") { Size = (height * 1.12f, height * 1.12f), Middle = (width - height * .42f, height / 2) });
+        float left = height * (more is null ? .3f : .95f);
+        Label = Add(new Text("0", TextStyle.Number(height * .56f, 2.5f) with { LeftToRight = true })
+        {
+            At = (left, 0),
+            Size = (width - height * 1.03f - left, height),
+        });
+        if (more is not null)
+            Add(new PlusButton(Size) { Clicked = more });
+    }
+
+    /// <summary>The coin, gem or cup: where flying ones land.</summary>
+    public Picture Token { get; }
+
+    public Text Label { get; }
+
+    /// <summary>Setting it counts from what is shown to the new amount.</summary>
+    public int Amount
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            count?.Stop();
+            if (!Shown)
+            {
+                Write(value);
+                return;
+            }
+            Token.Beat();
+            count = this.Count(shown, value, CountSeconds, Write, Ease.OutCubic);
+        }
+    }
+
+    void Write(int amount)
+    {
+        shown = amount;
+        Label.Value = amount.ToString("#,0", Groups);
+    }
+
+    /// <summary>The green plus sign at its left end; a tap anywhere on the counter means it.</summary>
+    sealed class PlusButton : Button
+    {
+        public PlusButton((float Width, float Height) counter)
+        {
+            Size = counter;
+            (float width, float height) = (counter.Height * .92f, counter.Height + 2);
+            Add(new Picture("buttons/plus") { At = (-2, -1), Size = (width, height) });
+            Pivot = (width / 2 / Width, .5f);
+        }
+    }
+}
