@@ -146,6 +146,11 @@ public class SceneObject : SceneMember
     {
     }
 
+    /// <summary>Gives back the memory of what it drew; called when it leaves the stage for good.</summary>
+    protected virtual void Free()
+    {
+    }
+
     /// <summary>Whether a point, seen from the object, lies on it.</summary>
     protected internal virtual bool Contains(float x, float y) => x >= 0 && y >= 0 && x < Width && y < Height;
 
@@ -244,6 +249,7 @@ public class SceneObject : SceneMember
     void Leave()
     {
         Stage = null;
+        Free();
         foreach (Component component in components)
             component.Leave();
         foreach (SceneObject child in children)

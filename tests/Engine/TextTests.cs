@@ -2,8 +2,6 @@ namespace Fortress.Tests.Engine;
 
 public class TextTests
 {
-    const string Thousands = "\u00A0";
-
     /// <summary>The second text is what stands on the screen from left to right.</summary>
     [Theory]
     [InlineData("سلام", "مالس")]
@@ -14,7 +12,7 @@ public class TextTests
     [InlineData("+42", "+۴۲")]
     [InlineData("-500.1", "-۱.۵۰۰")]
     [InlineData("×2", "×۲")]
-    [InlineData("1 234 567", $"۱{Thousands}۲۳۴{Thousands}۵۶۷")]
+    [InlineData("1 234 567", "۱ ۲۳۴ ۵۶۷")]
     [InlineData("مانده: 2:47:10", "۲:۴۷:۱۰ :هدنام")]
     [InlineData("قیمت 200.1 سکه", "هکس ۱.۲۰۰ تمیق")]
     [InlineData("با Ali 12 سکه", "هکس ۱۲ Ali اب")]
@@ -25,4 +23,11 @@ public class TextTests
     [InlineData("<b>Hi</b> <color=nobody>OK", "<b>Hi</b> <color=nobody>OK")]
     public void A_stored_text_reads_as_the_player_expects(string stored, string read) =>
         Assert.Equal(read, new Text(stored, TextStyle.Label(30)).Seen);
+
+    [Fact]
+    public void A_counter_that_needs_no_shaping_is_as_wide_as_the_same_number_in_a_text()
+    {
+        TextStyle style = TextStyle.Number(100);
+        Assert.Equal(new Text("<br>9 182 736", style).Extent.Width, new Text("9 182 736", style).Extent.Width, 10f);
+    }
 }

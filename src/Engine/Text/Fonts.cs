@@ -25,6 +25,17 @@ public static class Fonts
         return SKTypeface.FromFile(file) ?? throw new FileNotFoundException($"The font {file} is missing or damaged.", file);
     });
 
+    /// <summary>
+    /// Reads the fonts and writes a first line in the background. Call it before the window opens: it takes as long as that,
+    /// and the first text on the screen needn't wait for it.
+    /// </summary>
+    public static void WarmUp() => Task.Run(() =>
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(1, 1));
+        foreach (string font in new[] { Black, Lalezar, ExtraBold, Bold })
+            new Text("<color=red>سلام</color> Hello 12:30", new TextStyle(font, 40) { Outline = 3 }).Render(surface.Canvas);
+    });
+
     /// <summary>Whether a face holds coloured pictures in place of letters; they get no outline.</summary>
     internal static bool IsPainted(SKTypeface face) => !Faces.Values.Contains(face)
         && face.GetTableTags().Any(tag => tag is 0x43424454 or 0x434F4C52 or 0x73626978); // CBDT, COLR, sbix

@@ -59,6 +59,9 @@ public static class Persian
             .Where(letter => letter == '\n' || char.GetUnicodeCategory(letter) is not (UnicodeCategory.Control or UnicodeCategory.NonSpacingMark)),
             '\u200C', '…', '«', '»']);
 
+    /// <summary>The Persian form of a digit.</summary>
+    internal static char Digit(char digit) => (char)('۰' + digit - '0');
+
     /// <summary>
     /// The letters to draw, and for each the stored letter it stands for: Persian digits; thousands kept together; and in a
     /// text that runs from right to left, the groups of a number around . / - , run that way too, signs stand on the left of
@@ -78,7 +81,7 @@ public static class Persian
             from.Add(at);
         }
 
-        bool Digit(int at) => IsDigit(letters, at);
+        bool DigitAt(int at) => IsDigit(letters, at);
 
         for (int at = 0; at < letters.Length; at++)
         {
@@ -100,7 +103,7 @@ public static class Persian
                 // Without the mark, a number that follows a Latin word would be drawn as a part of it.
                 if (!leftToRight && (at == 0 || !char.IsLetterOrDigit(letters[at - 1]) && !JoinsDigits(letters, at - 1)))
                     Draw(RightToLeftMark, at);
-                Draw((char)('۰' + letter - '0'), at);
+                Draw(Digit(letter), at);
             }
             else if (IsBetweenThousands(letters, at))
             {
@@ -110,13 +113,13 @@ public static class Persian
             {
                 Draw(letter, at);
             }
-            else if (letter is '.' or '/' or '-' or ',' && Digit(at - 1) && Digit(at + 1))
+            else if (letter is '.' or '/' or '-' or ',' && DigitAt(at - 1) && DigitAt(at + 1))
             {
                 Draw(RightToLeftMark, at);
                 Draw(letter, at);
                 Draw(RightToLeftMark, at);
             }
-            else if (letter is '+' or '-' or '×' && Digit(at + 1) && !Digit(at - 1))
+            else if (letter is '+' or '-' or '×' && DigitAt(at + 1) && !DigitAt(at - 1))
             {
                 sign = at;
             }
@@ -125,7 +128,7 @@ public static class Persian
                 Draw(letter, at);
             }
 
-            if (sign >= 0 && Digit(at) && !Digit(at + 1) && !JoinsDigits(letters, at + 1))
+            if (sign >= 0 && DigitAt(at) && !DigitAt(at + 1) && !JoinsDigits(letters, at + 1))
             {
                 Draw(RightToLeftMark, sign);
                 Draw(letters[sign], sign);
@@ -139,7 +142,7 @@ public static class Persian
     static bool IsDigit(string letters, int at) => at >= 0 && at < letters.Length && char.IsDigit(letters[at]);
 
     /// <summary>Three digits follow, and what stands before is a number too and not the end of a word.</summary>
-    static bool IsBetweenThousands(string letters, int at)
+    internal static bool IsBetweenThousands(string letters, int at)
     {
         if (letters[at] != ' ' || !IsDigit(letters, at - 1) || IsDigit(letters, at + 4)
             || !IsDigit(letters, at + 1) || !IsDigit(letters, at + 2) || !IsDigit(letters, at + 3))

@@ -6,8 +6,10 @@ namespace Fortress.Engine;
 /// </summary>
 public class Text(string value, TextStyle style) : SceneObject
 {
+    readonly TextPicture picture = new();
     TextLayout? layout;
     (string Value, TextStyle Style, SKRect Box, bool Wraps, bool FromTop) shaped;
+    bool isNew;
 
     /// <summary>The stored text with its tags.</summary>
     public string Value { get; set; } = value;
@@ -44,17 +46,40 @@ public class Text(string value, TextStyle style) : SceneObject
             var wanted = (Value, Style, Box, Wraps, FromTop);
             if (layout is null || wanted != shaped)
             {
-                layout?.Dispose();
+                Free();
                 layout = new TextLayout(Value, Style, Box, Wraps, FromTop);
                 shaped = wanted;
+                isNew = true;
             }
             return layout;
         }
     }
 
+    protected override void Prepare(Textures textures)
+    {
+        foreach (string name in Style.Pictures)
+            _ = textures[name];
+    }
+
     protected override void Draw(SKCanvas canvas, float opacity)
     {
-        if (Value.Length > 0)
-            Layout.Draw(canvas);
+        if (Value.Length == 0 || canvas.QuickReject(Layout.Lettering.Reach))
+            return;
+
+        // A number that runs up is another one in each frame; only what stays is worth a picture.
+        if (isNew)
+            Layout.Lettering.Draw(canvas, opacity);
+        else
+            picture.Draw(canvas, Layout.Lettering, opacity);
+        isNew = false;
+        if (Stage is not null)
+            Layout.DrawPictures(canvas, Stage.Textures, opacity);
+    }
+
+    protected override void Free()
+    {
+        picture.Dispose();
+        layout?.Dispose();
+        layout = null;
     }
 }

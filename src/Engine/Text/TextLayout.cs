@@ -3,18 +3,13 @@ using Topten.RichTextKit;
 namespace Fortress.Engine;
 
 /// <summary>
-/// A text in its shape: lines of glyphs that stand in or around a box as the style wants. Too long for the box, it shrinks, and
-/// is cut with "…" when that isn't enough.
+/// A text laid out in or around its box. Too long for the box, it shrinks, and is cut with "…" when that isn't enough.
 /// </summary>
 sealed class TextLayout : IDisposable
 {
     const float Smallest = .7f;
     const float PictureHeight = 1.15f;
-
-    /// <summary>Glyphs of one colour in one line; their 0, 0 is the place of the text, at the visual middle of the line.</summary>
-    readonly record struct Part(SKTextBlob Glyphs, SKColor? Colour, float Line, bool Outlined);
-
-    readonly record struct Picture(SKImage Image, SKRect Box);
+    const float RoomBesidePicture = .12f;
 
     /// <summary>A style that remembers what the tags said.</summary>
     sealed class Tagged(Look look) : Style
@@ -25,21 +20,12 @@ sealed class TextLayout : IDisposable
     static readonly Fonts.Mapper Mapper = new();
 
     readonly TextStyle style;
-    readonly List<Part> parts = [];
-    readonly List<Picture> pictures = [];
-    readonly string letters;
-    readonly List<(int Start, Look Look)> looks;
-    readonly bool leftToRight;
-    readonly float halfHeight;
-
-    /// <summary>What the letters cover, without outline and shadow.</summary>
-    public SKRect Extent { get; private set; }
-
-    /// <summary>What is read from left to right, line by line.</summary>
-    public string Seen { get; private set; } = "";
-
-    /// <summary>How much it had to shrink.</summary>
-    public float Scale { get; private set; } = 1;
+    readonly SKRect box;
+    readonly List<(string Name, SKRect Box)> pictures = [];
+    TextBlock? block;
+    string letters = "";
+    List<(int Start, Look Look)> looks = [];
+    bool leftToRight;
 
     /// <param name="stored">The text with its tags.</param>
     /// <param name="style">How it looks.</param>
@@ -48,101 +34,143 @@ sealed class TextLayout : IDisposable
     /// <param name="fromTop">Whether the first line stands at the top of the box, instead of all in its middle.</param>
     public TextLayout(string stored, TextStyle style, SKRect box, bool wraps, bool fromTop)
     {
-        this.style = style;
-        string tidy = Persian.Tidy(stored);
+        (this.style, this.box) = (style, box);
+        if (!fromTop && TryNumber(stored) is Lettering number)
+        {
+            Lettering = number;
+            return;
+        }
+
+        Read(Persian.Tidy(stored));
+        if (letters.Length == 0)
+        {
+            Lettering = new Lettering(style, 1);
+            return;
+        }
+        block = Fit(wraps, out float scale);
+        Lettering = new Lettering(style, scale);
+        Place(block, fromTop);
+    }
+
+    public Lettering Lettering { get; }
+
+    /// <summary>From the first letter to the last, from the top of the first line to the foot of the last one.</summary>
+    public SKRect Extent { get; private set; }
+
+    /// <summary>What is read from left to right, line by line.</summary>
+    public string Seen => block is null ? letters : string.Join('\n', block.Lines.Select(Reading));
+
+    public void Dispose() => Lettering.Dispose();
+
+    /// <summary>Draws the pictures among the letters.</summary>
+    public void DrawPictures(SKCanvas canvas, Textures textures, float opacity)
+    {
+        if (pictures.Count == 0)
+            return;
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(opacity * 255)) };
+        foreach ((string name, SKRect place) in pictures)
+            textures[name].Draw(canvas, place, paint);
+    }
+
+    /// <summary>
+    /// A plain number, such as a counter that runs up and is another text in each frame, needs no shaping. Null when it is
+    /// something else, or has no room.
+    /// </summary>
+    Lettering? TryNumber(string stored)
+    {
+        const int Longest = 24;
+        if (stored.Length is 0 or > Longest)
+            return null;
+        Span<char> digits = stackalloc char[stored.Length];
+        for (int i = 0; i < stored.Length; i++)
+        {
+            if (char.IsAsciiDigit(stored[i]))
+                digits[i] = style.AsTyped ? stored[i] : Persian.Digit(stored[i]);
+            else if (Persian.IsBetweenThousands(stored, i))
+                digits[i] = ' ';
+            else
+                return null;
+        }
+
+        SKTypeface face = Fonts.Face(style.Font);
+        using SKFont font = Lettering.Font(face, style.Size);
+        Span<ushort> glyphs = stackalloc ushort[digits.Length];
+        Span<float> widths = stackalloc float[digits.Length];
+        Span<SKPoint> places = stackalloc SKPoint[digits.Length];
+        font.GetGlyphs(digits, glyphs);
+        if (glyphs.Contains((ushort)0))
+            return null;
+        font.GetGlyphWidths(glyphs, widths, default);
+
+        float width = 0;
+        foreach (float one in widths)
+            width += one;
+        float scale = box.Width > 0 ? Math.Min(1, box.Width / width) : 1;
+        if (scale < Smallest)
+            return null;
+
+        font.Size *= scale;
+        float half = HalfHeight("", style.Font) * font.Size;
+        for (int i = 0; i < places.Length; i++)
+            places[i] = new SKPoint(i == 0 ? 0 : places[i - 1].X + widths[i - 1] * scale, half);
+        SKRect covered = Lettering.Measure(font, glyphs, places);
+        float aside = Aside(covered);
+        for (int i = 0; i < places.Length; i++)
+            places[i].X += aside;
+
+        letters = digits.ToString();
+        var number = new Lettering(style, scale);
+        number.Add(font, glyphs, places, box.MidY);
+        Extent = SKRect.Create(covered.Left + aside, box.MidY - font.Size / 2, covered.Width, font.Size);
+        return number;
+    }
+
+    void Read(string tidy)
+    {
         if (style.AsTyped)
         {
             letters = tidy;
             looks = [(0, new Look(null, style.Size))];
             leftToRight = style.LeftToRight || !Persian.IsWrittenIn(tidy);
+            return;
         }
-        else
+        (string plain, List<(int Start, Look Look)> tags) = Markup.Read(tidy, style.Size);
+        (letters, List<int> from) = Persian.Write(plain, style.LeftToRight);
+        leftToRight = style.LeftToRight;
+        int at = 0;
+        foreach ((int start, Look look) in tags)
         {
-            (string plain, List<(int Start, Look Look)> tags) = Markup.Read(tidy, style.Size);
-            (letters, List<int> from) = Persian.Write(plain, style.LeftToRight);
-            looks = [.. tags.Select(tag => (from.FindIndex(at => at >= tag.Start) is var start && start >= 0 ? start : letters.Length, tag.Look))];
-            leftToRight = style.LeftToRight;
-        }
-        halfHeight = HalfHeight(tidy, style.Font);
-        if (letters.Length > 0)
-            Place(Fit(box.Width, box.Height, wraps), box, fromTop);
-    }
-
-    public void Dispose()
-    {
-        foreach (Part part in parts)
-            part.Glyphs.Dispose();
-    }
-
-    /// <summary>Draws outline or shadow, then the letters and the pictures among them.</summary>
-    public void Draw(SKCanvas canvas)
-    {
-        using var paint = new SKPaint { IsAntialias = true, Color = style.Edge };
-        if (style.Outline > 0)
-        {
-            paint.IsStroke = true;
-            paint.StrokeWidth = style.Outline * 2;
-            paint.StrokeJoin = SKStrokeJoin.Round;
-            paint.StrokeCap = SKStrokeCap.Round;
-            Under(style.Outline * .7f);
-            Under(0);
-            paint.IsStroke = false;
-        }
-        else
-        {
-            using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f);
-            paint.MaskFilter = soft;
-            paint.Color = style.Edge.WithAlpha(140);
-            Under(Math.Max(2, style.Size * .05f));
-            paint.MaskFilter = null;
-        }
-
-        using SKShader? ramp = style.Letters is null ? null : SKShader.CreateLinearGradient(
-            new SKPoint(0, -style.Size * .42f * Scale), new SKPoint(0, style.Size * .38f * Scale), style.Letters, SKShaderTileMode.Clamp);
-        foreach (Part part in parts)
-        {
-            paint.Shader = part.Colour is null ? ramp : null;
-            paint.Color = part.Colour ?? style.Colour;
-            canvas.Translate(0, part.Line);
-            canvas.DrawText(part.Glyphs, 0, 0, paint);
-            canvas.Translate(0, -part.Line);
-        }
-        foreach (Picture picture in pictures)
-            canvas.DrawImage(picture.Image, picture.Box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-
-        void Under(float lower)
-        {
-            foreach (Part part in parts)
-            {
-                if (part.Outlined)
-                    canvas.DrawText(part.Glyphs, 0, part.Line + lower, paint);
-            }
+            while (at < from.Count && from[at] < start)
+                at++;
+            looks.Add((at, look));
         }
     }
 
-    TextBlock Fit(float width, float height, bool wraps)
+    TextBlock Fit(bool wraps, out float scale)
     {
-        TextBlock whole = Shape(1, wraps && width > 0 ? width : null);
+        (float width, float height) = (box.Width, box.Height);
+        scale = 1;
+        TextBlock whole = Shape(1, wraps);
         if (Fits(whole))
             return whole;
 
         if (wraps)
         {
             // Smaller letters break elsewhere, so the right size can only be tried.
-            for (Scale = .95f; Scale > Smallest; Scale -= .05f)
+            for (scale = .95f; scale > Smallest; scale -= .05f)
             {
-                TextBlock smaller = Shape(Scale, width > 0 ? width : null);
+                TextBlock smaller = Shape(scale, wraps);
                 if (Fits(smaller))
                     return smaller;
             }
         }
         else
         {
-            Scale = width / whole.MeasuredWidth;
+            scale = width / whole.MeasuredWidth;
         }
-        Scale = Math.Max(Smallest, Scale);
+        scale = Math.Max(Smallest, scale);
 
-        TextBlock last = Shape(Scale, wraps && width > 0 ? width : null);
+        TextBlock last = Shape(scale, wraps);
         if (Fits(last))
             return last;
         if (width > 0)
@@ -157,23 +185,23 @@ sealed class TextLayout : IDisposable
             && (height <= 0 || !wraps || block.MeasuredHeight <= height + .5f);
     }
 
-    TextBlock Shape(float scale, float? width)
+    TextBlock Shape(float scale, bool wraps)
     {
-        var block = new TextBlock
+        var shaped = new TextBlock
         {
             FontMapper = Mapper,
             BaseDirection = leftToRight ? TextDirection.LTR : TextDirection.RTL,
             Alignment = TextAlignment.Left,
-            MaxWidth = width,
+            MaxWidth = wraps && box.Width > 0 ? box.Width : null,
         };
         for (int i = 0; i < looks.Count; i++)
         {
             (int start, Look look) = looks[i];
             int end = i + 1 < looks.Count ? looks[i + 1].Start : letters.Length;
             if (end > start)
-                block.AddText(letters.AsSpan(start, end - start), StyleOf(look, scale));
+                shaped.AddText(letters.AsSpan(start, end - start), StyleOf(look, scale));
         }
-        return block;
+        return shaped;
     }
 
     Tagged StyleOf(Look look, float scale)
@@ -182,9 +210,9 @@ sealed class TextLayout : IDisposable
         if (look.Picture >= 0)
         {
             // A space, made as wide as the picture.
-            using var font = new SKFont(Fonts.Face(style.Font), tagged.FontSize);
+            using SKFont font = Lettering.Font(Fonts.Face(style.Font), tagged.FontSize);
             tagged.ReplacementCharacter = ' ';
-            tagged.LetterSpacing = SizeOf(look.Picture, tagged.FontSize).Width + tagged.FontSize * .12f - font.MeasureText(" ");
+            tagged.LetterSpacing = SizeOf(look.Picture, tagged.FontSize).Width + tagged.FontSize * RoomBesidePicture - font.MeasureText(" ");
         }
         return tagged;
     }
@@ -193,94 +221,75 @@ sealed class TextLayout : IDisposable
     {
         if (picture >= style.Pictures.Count)
             return default;
-        SKImage image = style.Pictures[picture];
-        return new SKSize(size * PictureHeight * image.Width / image.Height, size * PictureHeight);
+        (float width, float height) = PictureFile.Find(style.Pictures[picture])?.Size ?? (1, 1);
+        return new SKSize(size * PictureHeight * width / height, size * PictureHeight);
     }
 
-    void Place(TextBlock block, SKRect box, bool fromTop)
+    void Place(TextBlock block, bool fromTop)
     {
-        float half = halfHeight * style.Size * Scale;
-        float first = BaseLine(block.Lines[0]), last = BaseLine(block.Lines[^1]);
-        float down = fromTop ? box.Top : box.MidY + half - (first + last) / 2;
-        SKRect extent = SKRect.Empty;
-        var seen = new List<string>();
-        using var builder = new SKTextBlobBuilder();
-
+        float size = style.Size * Lettering.Scale;
+        float half = HalfHeight(letters, style.Font) * size;
+        float down = fromTop ? box.Top : box.MidY + half - (BaseLine(block.Lines[0]) + BaseLine(block.Lines[^1])) / 2;
         foreach (TextLine line in block.Lines)
         {
-            (float left, float right) = Ink(line);
-            float aside = style.Align switch
+            SKRect covered = default;
+            foreach (FontRun run in line.Runs)
             {
-                Align.Left => box.Left - left,
-                Align.Middle => box.MidX - (left + right) / 2,
-                _ => box.Right - right,
-            };
-            float middle = BaseLine(line) + down - half;
-            foreach (FontRun run in line.Runs.Where(run => run.RunKind != FontRunKind.TrailingWhitespace))
-                Add(builder, run, aside, BaseLine(line) - half, middle);
+                SKRect part = Measure(run);
+                covered = covered.IsEmpty ? part : part.IsEmpty ? covered : SKRect.Union(covered, part);
+            }
 
-            SKRect ink = new(left + aside, middle - half, right + aside, middle + half);
-            extent = extent.IsEmpty ? ink : SKRect.Union(extent, ink);
-            seen.Add(Reading(line));
+            float aside = Aside(covered);
+            float middle = BaseLine(line) + down - half;
+            foreach (FontRun run in line.Runs)
+                Add(run, aside, half - BaseLine(line), middle);
+
+            SKRect extent = new(covered.Left + aside, middle - size / 2, covered.Right + aside, middle + size / 2);
+            Extent = Extent.IsEmpty ? extent : SKRect.Union(Extent, extent);
         }
-        Extent = extent;
-        Seen = string.Join('\n', seen);
     }
 
-    void Add(SKTextBlobBuilder builder, FontRun run, float aside, float middle, float line)
+    /// <summary>How far a line must be moved to stand as the style aligns it.</summary>
+    float Aside(SKRect line) => style.Align switch
     {
+        Align.Left => box.Left - line.Left,
+        Align.Middle => box.MidX - line.MidX,
+        _ => box.Right - line.Right,
+    };
+
+    static SKRect Measure(FontRun run)
+    {
+        if (run.RunKind == FontRunKind.TrailingWhitespace)
+            return default;
+        if (((Tagged)run.Style).Look.Picture >= 0)
+            return SKRect.Create(run.XCoord, 0, run.Width, 1);
+        using SKFont font = Lettering.Font(run.Typeface, run.Style.FontSize);
+        return Lettering.Measure(font, run.Glyphs.AsSpan(), run.GlyphPositions.AsSpan());
+    }
+
+    void Add(FontRun run, float aside, float down, float line)
+    {
+        if (run.RunKind == FontRunKind.TrailingWhitespace)
+            return;
         Look look = ((Tagged)run.Style).Look;
         if (look.Picture >= 0)
         {
             SKSize size = SizeOf(look.Picture, run.Style.FontSize);
             if (!size.IsEmpty)
-                pictures.Add(new Picture(style.Pictures[look.Picture], SKRect.Create(
+                pictures.Add((style.Pictures[look.Picture], SKRect.Create(
                     run.XCoord + aside + (run.Width - size.Width) / 2, line - size.Height / 2, size.Width, size.Height)));
             return;
         }
 
-        Span<SKPoint> places = run.GlyphPositions.AsSpan();
+        SKPoint[] places = run.GlyphPositions.AsSpan().ToArray();
         for (int i = 0; i < places.Length; i++)
-            places[i].Offset(aside, -middle);
-        using SKFont font = FontOf(run);
-        builder.AddPositionedRun(run.Glyphs.AsSpan(), font, places);
-        if (builder.Build() is SKTextBlob glyphs)
-            parts.Add(new Part(glyphs, look.Colour, line, !Fonts.IsPainted(run.Typeface)));
+            places[i].Offset(aside, down);
+        using SKFont font = Lettering.Font(run.Typeface, run.Style.FontSize);
+        Lettering.Add(font, run.Glyphs.AsSpan(), places, line, look.Colour);
     }
-
-    static SKFont FontOf(FontRun run) =>
-        new(run.Typeface, run.Style.FontSize) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
 
     static float BaseLine(TextLine line) => line.YCoord + line.BaseLine;
 
-    /// <summary>From where to where a line is really covered; the room that letters leave beside them doesn't count.</summary>
-    static (float Left, float Right) Ink(TextLine line)
-    {
-        (float left, float right) = (float.MaxValue, float.MinValue);
-        foreach (FontRun run in line.Runs.Where(run => run.RunKind != FontRunKind.TrailingWhitespace))
-        {
-            if (((Tagged)run.Style).Look.Picture >= 0)
-            {
-                (left, right) = (Math.Min(left, run.XCoord), Math.Max(right, run.XCoord + run.Width));
-                continue;
-            }
-            using SKFont font = FontOf(run);
-            ReadOnlySpan<ushort> glyphs = run.Glyphs.AsSpan();
-            var bounds = new SKRect[glyphs.Length];
-            font.GetGlyphWidths(glyphs, new float[glyphs.Length], bounds);
-            for (int i = 0; i < bounds.Length; i++)
-            {
-                if (!bounds[i].IsEmpty)
-                {
-                    left = Math.Min(left, run.GlyphPositions[i].X + bounds[i].Left);
-                    right = Math.Max(right, run.GlyphPositions[i].X + bounds[i].Right);
-                }
-            }
-        }
-        return left > right ? (0, 0) : (left, right);
-    }
-
-    /// <summary>The letters of a line as they are seen from left to right.</summary>
     static string Reading(TextLine line) => string.Concat(line.Runs
         .Where(run => run.RunKind != FontRunKind.TrailingWhitespace)
         .OrderBy(run => run.XCoord)
@@ -290,7 +299,7 @@ sealed class TextLayout : IDisposable
             return run.Direction == TextDirection.RTL ? letters.Reverse() : letters;
         })
         .Where(letter => letter is not (0x200E or 0x200F))
-        .Select(char.ConvertFromUtf32));
+        .Select(letter => letter == 0xA0 ? " " : char.ConvertFromUtf32(letter)));
 
     /// <summary>Distance from the base line to the visual middle, as a part of the size.</summary>
     static float HalfHeight(string text, string font) =>

@@ -29,8 +29,8 @@ public sealed record TextStyle(string Font, float Size)
     /// <summary>Laid out from the left, and numbers keep the order in which they are stored.</summary>
     public bool LeftToRight { get; init; }
 
-    /// <summary>What the tag &lt;sprite=0&gt; and its sisters show.</summary>
-    public IReadOnlyList<SKImage> Pictures { get; init; } = [];
+    /// <summary>Names of the pictures that the tag &lt;sprite=0&gt; and its sisters show.</summary>
+    public IReadOnlyList<string> Pictures { get; init; } = [];
 
     /// <summary>Lalezar: result words, titles, buttons and tabs.</summary>
     public static TextStyle Title(float size, float outline = 3.5f) => new(Fonts.Lalezar, size) { Outline = outline };
