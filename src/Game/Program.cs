@@ -10,22 +10,17 @@ AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
     Environment.Exit(1);
 };
 
+Settings settings = Settings.Read(args);
 var stage = new Stage();
 Scenes.AddTo(stage);
 using var window = new Window(stage, "Fortress") { Bars = Night.Paint };
 using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "Assets", "icon.png")))
     window.SetIcon(icon);
 
-stage.Load(Option("scene") ?? Scenes.First);
-if (Option("picture") is string file)
-    TakePicture(file, int.Parse(Option("after") ?? "30", CultureInfo.InvariantCulture));
+stage.Load(settings["Scene"] is { Length: > 0 } scene ? scene : Scenes.First);
+if (settings["Picture"] is { Length: > 0 } file)
+    TakePicture(file, settings["After"] is { Length: > 0 } frames ? int.Parse(frames, CultureInfo.InvariantCulture) : 30);
 window.Run();
-
-string? Option(string name)
-{
-    int at = Array.IndexOf(args, "--" + name);
-    return at >= 0 && at + 1 < args.Length ? args[at + 1] : null;
-}
 
 // For those who build the game: says how long the start took, saves what the window shows after some frames, and ends,
 // with an error if there was nothing to see.

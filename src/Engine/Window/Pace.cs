@@ -1,7 +1,7 @@
 namespace Fortress.Engine;
 
 /// <summary>Says when the next frame is due: sixty times a second, or as near to that as the rhythm of the display allows.</summary>
-sealed class Pace(float redrawsPerSecond)
+public sealed class Pace(float redrawsPerSecond)
 {
     /// <summary>After a hitch the game goes on where it was; it never jumps ahead by more than this.</summary>
     const float LongestFrame = .1f;

@@ -23,8 +23,11 @@ abstract unsafe class Screen(SDL_Window* window) : IDisposable
     /// <summary>What was drawn last, taken before it is shown.</summary>
     public SKImage Picture()
     {
-        using SKImage drawn = surface!.Snapshot();
-        return drawn.ToRasterImage(ensurePixelData: true);
+        SKImage drawn = surface!.Snapshot();
+        SKImage copy = drawn.ToRasterImage(ensurePixelData: true);
+        if (copy != drawn)
+            drawn.Dispose();
+        return copy;
     }
 
     /// <summary>Brings what was drawn before the player's eyes.</summary>

@@ -31,6 +31,7 @@ public sealed unsafe class Window : IDisposable
         OpenGLScreen? openGL = OpenGLScreen.TryCreate(window);
         if (openGL is null)
         {
+            Console.Error.WriteLine($"There is no OpenGL here; the processor draws the game. {DesktopLibraries.Advice()}");
             SDL_DestroyWindow(window);
             window = Open(title, scale, 0);
         }
