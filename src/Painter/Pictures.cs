@@ -14,6 +14,8 @@ public static class Pictures
         .. TokenSet.All,
         .. PanelSet.All,
         .. ChestSet.All,
+        .. BattleSet.All,
+        .. BrandSet.All,
         .. GroundSet.All,
         .. LightSet.All,
     ];

@@ -65,23 +65,37 @@ public static class ChestArt
     /// <summary>An opened chest full of light; its lid stands behind.</summary>
     public static void OpenChest(this SKCanvas canvas, float x, float y, float width, Rarity rarity)
     {
+        canvas.RaisedLid(x, y, width, rarity);
+        canvas.FullChest(x, y, width, rarity);
+    }
+
+    /// <summary>The inside of the lid, seen when it stands behind the chest.</summary>
+    public static void RaisedLid(this SKCanvas canvas, float x, float y, float width, Rarity rarity)
+    {
+        Make make = Makes[rarity];
+        using var place = canvas.At(x, y, width / 400);
+        canvas.Translate(-200, -340);
+        canvas.Line(OpenLid, 14, Night9);
+        canvas.Casting(OpenLid, make.Metal, 0);
+        canvas.Line(LidInside, 5, make.Metal[3].Darker(.4f));
+        canvas.Fill(LidInside, Down(make.Wood[2].Darker(.45f), make.Wood[1], Hex("#FFE9A0")));
+        canvas.TileWork(LidInside, 46, make.Metal[0].Fade(.22f));
+        canvas.Sunk(LidInside, 16, .7f, 12);
+    }
+
+    /// <summary>The chest without its lid: light and coins in its mouth.</summary>
+    public static void FullChest(this SKCanvas canvas, float x, float y, float width, Rarity rarity)
+    {
         Make make = Makes[rarity];
         using (canvas.At(x, y, width / 400))
         {
             canvas.Translate(-200, -340);
-            canvas.Line(OpenLid, 14, Night9);
-            canvas.Casting(OpenLid, make.Metal, 0);
-            canvas.Line(LidInside, 5, make.Metal[3].Darker(.4f));
-            canvas.Fill(LidInside, Down(make.Wood[2].Darker(.45f), make.Wood[1], Hex("#FFE9A0")));
-            canvas.TileWork(LidInside, 46, make.Metal[0].Fade(.22f));
-            canvas.Sunk(LidInside, 16, .7f, 12);
-
             canvas.Solid(Oval(200, 164, 176, 42), Down("#FFB53A", "#FFF3B8", "#FFFFFF"));
             for (int i = 0; i < 13; i++)
                 canvas.Coin(58 + i / 12f * 284, 170 - MathF.Sin(i / 12f * MathF.PI) * 22 + i % 2 * 10, 22);
         }
 
-        using (canvas.Within(Box(x - width, y - width * .435f, width * 2, width)))
+        using (canvas.Within(Box(x - width, y - width * .385f, width * 2, width)))
             canvas.Chest(x, y, width, rarity);
 
         using var place = canvas.At(x, y, width / 400);

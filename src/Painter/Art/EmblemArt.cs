@@ -40,8 +40,12 @@ public static class EmblemArt
     {
         using var place = canvas.At(x, y, scale);
         canvas.Fill(Oval(0, 420, 420, 44), Night9.Fade(.6f), 18);
-        canvas.HalfShield(SKPathOp.Difference, 34, 26, 8);
-        canvas.HalfShield(SKPathOp.Intersect, -34, 0, -8);
+        using (canvas.At(34, 26))
+        using (canvas.Leaning(8, 0, 380))
+            canvas.DullShield(SKPathOp.Difference);
+        using (canvas.At(-34, 0))
+        using (canvas.Leaning(-8, 0, 380))
+            canvas.DullShield(SKPathOp.Intersect);
         canvas.Arrow(-190, -60, -38);
         canvas.Arrow(214, 30, 34);
         canvas.Arrow(-120, 190, -62);
@@ -88,28 +92,30 @@ public static class EmblemArt
         canvas.Rim(star, 7, .95f, .5f);
     }
 
-    static void HalfShield(this SKCanvas canvas, SKPathOp side, float x, float y, float degrees)
+    /// <summary>The dull shield of a lost battle: whole, or one side of the crack (Difference is the right one).</summary>
+    public static void DullShield(this SKCanvas canvas, SKPathOp? side = null)
     {
-        using var place = canvas.At(x, y);
-        using var falling = canvas.Leaning(degrees, 0, 380);
-        SKPath half = Shield.Op(Crack, side);
+        SKPath Part(SKPath whole) => side is SKPathOp half ? whole.Op(Crack, half) : whole;
+
+        SKPath half = Part(Shield);
         canvas.Shadow(half, 22, 20, .7f);
         canvas.Thickness(half, 5, 6, 18, "#10182E");
         canvas.Solid(half, Metal(DullSteel), 18);
         canvas.Rim(half, 8, .9f, .6f, 1.5f);
 
-        SKPath field = ShieldInside.Op(Crack, side);
+        SKPath field = Part(ShieldInside);
         canvas.Fill(field, Down("#4A66A8", "#26397A", "#121C4A"));
         canvas.TileWork(field, 110, Lapis3.Fade(.14f), 4);
         canvas.Sunk(field, 14, .6f, 10);
 
-        SKPath star = Star(0, 60, 150, .72f).Op(Crack, side);
+        SKPath star = Part(Star(0, 60, 150, .72f));
         canvas.Line(star.Placed(0, 10), 18, Night9);
         canvas.Solid(star, Metal(DullSteel), 14);
         canvas.Rim(star, 6, .9f, .5f);
     }
 
-    static void Arrow(this SKCanvas canvas, float x, float y, float degrees)
+    /// <summary>An arrow that sticks where x, y is.</summary>
+    public static void Arrow(this SKCanvas canvas, float x, float y, float degrees)
     {
         using var place = canvas.At(x, y, 1, degrees);
         canvas.Fill(Star(0, -2, 40, .35f, points: 6), Night9.Fade(.75f));

@@ -30,6 +30,14 @@ public static class PalaceArt
         canvas.Gate();
     }
 
+    /// <summary>The light of gate and sun alone, to be added over the palace and to breathe there.</summary>
+    public static void PalaceLight(this SKCanvas canvas, float x, float foot, float scale)
+    {
+        using var place = canvas.At(x, foot, scale);
+        canvas.Glow(0, -690, 170, Hex("#FFE9A0"), .6f);
+        canvas.Glow(0, -80, 230, Hex("#FFD060"), .7f);
+    }
+
     static void Wing(this SKCanvas canvas, float left)
     {
         canvas.Solid(Round(Box(left, -230, 300, 230), 6), Down("#F4D9A6", "#C79458", "#6B4028"), 5);

@@ -16,6 +16,34 @@ public static class ResultArt
         canvas.Score(won, kills, otherKills);
     }
 
+    /// <summary>The box between the players in which the beaten cards are counted.</summary>
+    public static void ScorePlate(this SKCanvas canvas, SKRect box, bool won)
+    {
+        SKPath plate = canvas.Plate(box, 44, won ? Down("#F7654B", "#8F1430") : Down("#5A78D8", "#1C2C78"), 52);
+        canvas.Metal(plate, Gold, 6, 2);
+    }
+
+    /// <summary>The hall of a won battle, with light where the chest stands.</summary>
+    public static void VictoryHall(this SKCanvas canvas)
+    {
+        canvas.Hall(540, 760, "#FFB23A", "#E0562F", "#7A1E62", "#1C1250");
+        canvas.Haze(540, 1010, 520, Shine, .6f);
+    }
+
+    /// <summary>The hall of a lost one: a cold beam and smoke.</summary>
+    public static void DefeatHall(this SKCanvas canvas)
+    {
+        canvas.Hall(540, 860, "#5F7AD0", "#3A4A9C", "#222B6E", "#11143C");
+        canvas.Beam(540, 1300, -40, 900, 240, Hex("#9BB8FF"), .28f);
+        var random = new Random(8);
+        for (int i = 0; i < 11; i++)
+        {
+            (float x, float y) = (random.NextSingle() * 1080, 1120 + random.NextSingle() * 260);
+            float size = 120 + 130 * random.NextSingle();
+            canvas.Fill(Oval(x, y, size, size * .4f), Hex("#0B1034").Fade(.4f), 34);
+        }
+    }
+
     static void Side(this SKCanvas canvas, float x, string name, int stars, SKColor colour)
     {
         canvas.Write(name, x, 652, Number(44) with { Colour = colour, Widest = 280 });
@@ -24,8 +52,7 @@ public static class ResultArt
 
     static void Score(this SKCanvas canvas, bool won, int kills, int otherKills)
     {
-        SKPath plate = canvas.Plate(Box(428, 586, 224, 188), 44, won ? Down("#F7654B", "#8F1430") : Down("#5A78D8", "#1C2C78"), 52);
-        canvas.Metal(plate, Gold, 6, 2);
+        canvas.ScorePlate(Box(428, 586, 224, 188), won);
         TextStyle winner = Number(100, 6) with { Colour = White };
         canvas.Write($"{kills}", 594, 680, won ? winner : winner with { Colour = PaleText });
         canvas.Write($"{otherKills}", 486, 680, won ? winner with { Colour = Loss } : winner);

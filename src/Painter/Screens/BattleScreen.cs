@@ -18,7 +18,7 @@ public static class BattleScreen
         foreach (float y in Rows)
         {
             foreach (float x in Columns)
-                canvas.CardBed(x, y);
+                canvas.CardBed(Box(x - 9, y + 6, CardWidth + 18, CardWidth * 424 / 300 + 2));
         }
 
         canvas.Defenders();
@@ -26,17 +26,10 @@ public static class BattleScreen
         canvas.Attackers();
         canvas.Strike();
 
-        canvas.PlayerPlate(Box(250, 8, 580, 92), "نگهبان دژ", "13", "0", Down("#8F2A4A", "#3A0E2C"));
-        canvas.PlayerPlate(Box(250, 1792, 580, 104), "شیر البرز", "14", "1", Down("#2458B8", "#0C1F5A"));
+        canvas.PlayerPlate(Box(250, 8, 580, 92), "نگهبان دژ", "13", "0", BattleArt.OpponentInk);
+        canvas.PlayerPlate(Box(250, 1792, 580, 104), "شیر البرز", "14", "1", BattleArt.PlayerInk);
         canvas.IconButton(80, 1842, 46, Tone.Red, "exit-door");
         canvas.IconButton(1000, 1842, 46, Tone.Blue, "sound-on");
-    }
-
-    static void CardBed(this SKCanvas canvas, float x, float y)
-    {
-        SKPath bed = Round(Box(x - 9, y + 6, CardWidth + 18, CardWidth * 424 / 300 + 2), 24);
-        canvas.Well(bed, Night9.Fade(.38f), 10);
-        canvas.Line(bed, 3, White.Fade(.13f));
     }
 
     static void Defenders(this SKCanvas canvas)
@@ -48,8 +41,7 @@ public static class BattleScreen
 
         canvas.Card(Columns[2], Rows[1], CardWidth, "PIRT", new() { Level = "7", Grey = true });
         canvas.Glow(Columns[2] + 125, Rows[1] + 150, 110, Hex("#F0523F"), .25f);
-        canvas.Relief("death-skull", Centred(Columns[2] + 125, Rows[1] + 150, 116, 116),
-            Hex("#FFE6DE", "#E89A8A", "#A83A3A", "#2A0610"), 6);
+        canvas.RedSkull(Columns[2] + 125, Rows[1] + 150, 116);
 
         using var leaning = canvas.Leaning(-5, Columns[0] + 125, Rows[1] + 177);
         canvas.Card(Columns[0] - 6, Rows[1] - 8, CardWidth, "CYR",
@@ -79,13 +71,13 @@ public static class BattleScreen
     static void Strike(this SKCanvas canvas)
     {
         canvas.Glow(540, 1190, 330, Hex("#FFB23E"), .5f);
-        canvas.Trail(new(520, 1120), new(230, 742), -120, 34, Hex("#FF9A2E"));
+        canvas.Trail(new(520, 1120), new(230, 742), -120, 34, Blaze.Fire);
         using (canvas.Leaning(-8, 540, 1200))
         {
             canvas.Card(Columns[1] - 20, Rows[2] - 8, CardWidth * 1.15f, "FRDG",
                 new() { Level = "9", Health = "780", Power = "175", Life = .86f, Lifted = true, Glow = Acting });
         }
-        canvas.Burst(222, 722, 80);
+        canvas.Burst(222, 722, 80, Blaze.Fire);
         canvas.Write("-175", 226, 552,
             Number(104, 8) with { Edge = Hex("#6A0A14"), Letters = Hex("#FFFFFF", "#FFF0A0", "#FF9A3A") });
         canvas.Sparks(Box(60, 500, 420, 420), 26, Hex("#FFB84A"), 3);
@@ -94,20 +86,9 @@ public static class BattleScreen
     /// <summary>The rail between the sides, with the seconds that are left of the turn.</summary>
     static void TurnClock(this SKCanvas canvas)
     {
-        var rail = Box(0, 904, 1080, 72);
-        canvas.Shadow(Rectangle(rail), 10, 12);
-        canvas.Fill(rail, Down("#2A3F96", "#101A4E"));
-        canvas.TileWork(rail, 56, PaleGold.Fade(.12f));
-        canvas.GoldLine(898);
-        canvas.GoldLine(974);
-
-        canvas.MetalStar(540, 940, 104, Gold, .86f);
-        canvas.Fill(Circle(540, 940, 76), Night9);
-        canvas.Fill(Circle(540, 940, 72), Down("#0A1038", "#24408F"));
-        SKPath left = Built(path => path.AddArc(Centred(540, 940, 124, 124), -90, -360 * 9 / 15f));
-        canvas.Line(Circle(540, 940, 62), 14, Night9.Fade(.8f));
-        canvas.Line(left, 20, Usable.Fade(.6f), blur: 7);
-        canvas.Line(left, 12, Down("#D8FF9A", "#4FD65A"));
+        canvas.Rail();
+        canvas.Clock(540, 940);
+        canvas.ClockRing(540, 940, 9 / 15f, Usable, Down("#D8FF9A", "#4FD65A"));
         canvas.Write("9", 540, 940, Number(84, 4) with { Colour = White });
 
         canvas.Write("نوبت تو", 812, 940, Title(50, 4) with { Colour = Hex("#D8FFB0") });
@@ -116,8 +97,7 @@ public static class BattleScreen
 
     static void PlayerPlate(this SKCanvas canvas, SKRect box, string name, string level, string kills, Ink ink)
     {
-        SKPath plate = canvas.Plate(box, 31, ink, 56, 8);
-        canvas.Metal(plate, Gold, 4);
+        canvas.NamePlate(box, ink);
         canvas.LevelStar(box.Right - 58, box.MidY, box.Height * .48f, level);
         canvas.Write(name, box.Right - 120, box.MidY - 20, Number(37) with { Align = Align.Right });
         canvas.RatingStars(366, box.MidY, 0, 30);

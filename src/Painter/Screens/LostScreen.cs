@@ -6,24 +6,17 @@ public static class LostScreen
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
     {
-        canvas.Hall(540, 860, "#5F7AD0", "#3A4A9C", "#222B6E", "#11143C");
-        canvas.Beam(540, 1300, -40, 900, 240, Hex("#9BB8FF"), .28f);
-        canvas.SmokeAndAsh();
+        canvas.DefeatHall();
+        canvas.Ash();
         canvas.Result("شکست!", won: false, stars: 1, kills: 3, otherStars: 3, otherKills: 6);
         canvas.BrokenShield(540, 1062, .66f);
         canvas.RewardBox(Box(397, 1376, 286, 214), TreasureArt.Cup, "-10", "جام", LossLetters);
         canvas.ContinueButton(1652);
     }
 
-    static void SmokeAndAsh(this SKCanvas canvas)
+    static void Ash(this SKCanvas canvas)
     {
         var random = new Random(8);
-        for (int i = 0; i < 11; i++)
-        {
-            (float x, float y) = (random.NextSingle() * 1080, 1120 + random.NextSingle() * 260);
-            float size = 120 + 130 * random.NextSingle();
-            canvas.Fill(Oval(x, y, size, size * .4f), Hex("#0B1034").Fade(.4f), 34);
-        }
         for (int i = 0; i < 90; i++)
         {
             (float x, float y) = (random.NextSingle() * 1080, random.NextSingle() * 1600);

@@ -6,9 +6,8 @@ public static class WinScreen
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
     {
-        canvas.Hall(540, 760, "#FFB23A", "#E0562F", "#7A1E62", "#1C1250");
+        canvas.VictoryHall();
         canvas.Sunbeams(540, 760, 1700, 24, Sunlight, .8f, .05f);
-        canvas.Haze(540, 1010, 520, Shine, .6f);
         canvas.Confetti();
         canvas.Result("پیروزی!", won: true, stars: 3, kills: 6, otherStars: 1, otherKills: 3);
 

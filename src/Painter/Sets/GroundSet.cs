@@ -13,11 +13,17 @@ public static class GroundSet
     [
         .. Pages.Select(page => Layer($"grounds/{page.Name}", 0, 1920, canvas => canvas.PageGround(page.Top, page.Bottom))),
 
+        Layer("grounds/battle", 0, 1920, canvas => canvas.BattleGround()),
+        Layer("grounds/won", 0, 1920, canvas => canvas.VictoryHall()),
+        Layer("grounds/lost", 0, 1920, canvas => canvas.DefeatHall()),
+        Layer("grounds/loading", 0, 1920, canvas => canvas.PalaceEvening()),
+
         Layer("home/sky", 0, 940, canvas => canvas.EveningSky(horizon: 930, sunY: 500, sunRadius: 236)),
         Layer("home/ground", 900, 1020, canvas => canvas.HomeGround()),
         Layer("welcome/sky", 0, 1260, canvas => canvas.EveningSky(horizon: 1200, sunY: 860, sunRadius: 270)),
         Layer("welcome/ground", 1240, 680, canvas => canvas.WelcomeGround()),
         Layer("home/palace", 200, 740, canvas => canvas.PalacePark(938, burning: false)),
+        new("home/light", Box(0, 200, 1080, 740), canvas => canvas.PalaceLight(540, 938, .8f)) { Scale = .25f, Room = 200 },
         new("home/fire", Centred(0, -44, 80, 88), canvas => canvas.Fire(0, 0)) { Room = 100 },
 
         new("menu/band", Box(0, 1744, 1080, 176), canvas => canvas.MenuBand()),

@@ -1,6 +1,6 @@
 namespace Fortress.Painter.Sets;
 
-/// <summary>White light that the game colours, turns and adds to what lies behind it.</summary>
+/// <summary>White light and dust that the game colours, turns and adds to what lies behind it.</summary>
 public static class LightSet
 {
     public static IEnumerable<Picture> All =>
@@ -8,6 +8,24 @@ public static class LightSet
         new("lights/round", Centred(0, 0, 128, 128), canvas => canvas.Glow(0, 0, 64, White)),
         new("lights/rays", Centred(0, 0, 1080, 1080), canvas => canvas.Rays(0, 0, 540, 24, White, 1)) { Scale = .5f },
         new("lights/few-rays", Centred(0, 0, 400, 400), canvas => canvas.Rays(0, 0, 200, 12, White, 1)),
-        new("lights/glint", Centred(0, 0, 64, 64), canvas => canvas.Twinkle(0, 0, 32, White)),
+        new("lights/sunbeams", Centred(0, 0, 3400, 3400), canvas => canvas.Rays(0, 0, 1700, 24, White, 1)) { Scale = .3f },
+        new("lights/beam", Box(-200, 0, 400, 1000), canvas => canvas.Beam(0, 1000, 0, 100, 400, White, 1)) { Scale = .5f },
+        new("lights/glint", Centred(0, 0, 64, 64), canvas => canvas.Twinkle(0, 0, 32, White)) { Scale = 2 },
+        new("lights/spark", Centred(0, 0, 12, 12), canvas =>
+        {
+            canvas.Glow(0, 0, 24, White, .35f);
+            canvas.Fill(Circle(0, 0, 6), White);
+        }) { Scale = 2 },
+        new("lights/ring", Centred(0, 0, 200, 200), canvas =>
+        {
+            canvas.Line(Circle(0, 0, 92), 14, White.Fade(.5f), blur: 5);
+            canvas.Line(Circle(0, 0, 92), 6, White);
+        }),
+        new("lights/hairline", Box(0, 0, 840, 3), canvas => canvas.Hairline(0, 840, 1.5f, LightGold.Fade(.8f))) { Slice = Slice.Ends(210) },
+        new("lights/confetti", Box(-14, -7, 28, 14), canvas =>
+        {
+            canvas.Fill(Box(-14, -7, 28, 14), Hex("#B2B2B2"));
+            canvas.Fill(Box(-14, -7, 28, 8), White);
+        }),
     ];
 }

@@ -18,6 +18,8 @@ public static class TokenSet
     [
         .. Tokens.Select(token => Round($"tokens/{token.Name}", 56, canvas => token.Draw(canvas, 0, 0, 56))),
 
+        .. Tokens.Select(token => Round($"tokens-small/{token.Name}", 20, canvas => token.Draw(canvas, 0, 0, 20))),
+
         Round("stars/level", 90, canvas => canvas.LevelStar(0, 0, 90, "")),
         .. Rarity.All.Select(rarity =>
             Round($"stars/level-{rarity.FileName}", 37, canvas => canvas.LevelStar(0, 0, 37, "", rarity)) with { Scale = 1.6f }),
