@@ -8,17 +8,27 @@ public class GalleryTests
     static string Root(string folder) =>
         File.Exists(Path.Combine(folder, "Fortress.slnx")) ? folder : Root(Path.GetDirectoryName(folder)!);
 
-    [Fact]
-    public void Sheet()
+    public static readonly TheoryData<string> Names = [.. Scenes().Keys];
+
+    static Dictionary<string, Func<Scene>> Scenes() => new()
+    {
+        ["sheet"] = () => new Sheet(),
+        ["states"] = () => new States(),
+    };
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Every_scene_can_be_drawn_with_all_its_pictures(string name)
     {
         var stage = new Stage();
-        stage.Scenes["Sheet"] = () => new Sheet();
-        stage.Load("Sheet");
-        while (stage.Scene is null)
-            stage.Frame(.1f);
-        stage.Frame(.1f);
-        using SKImage picture = stage.Scene.Picture(1080);
-        picture.Save(Path.Combine(Folder, "sheet.png"));
+        stage.Scenes[name] = Scenes()[name];
+        stage.Load(name);
+        for (int frame = 0; frame < 60; frame++)
+            stage.Frame(.02f);
+
+        using SKImage picture = stage.Scene!.Picture(1080);
+        picture.Save(Path.Combine(Folder, name + ".png"));
+        Assert.False(picture.IsBlank());
         Assert.Empty(stage.Textures.Missing);
     }
 }

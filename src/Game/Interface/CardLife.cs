@@ -14,4 +14,13 @@ public sealed class CardLife : SceneObject
     public PaintedBar Bar { get; }
     public Text Power { get; }
 
+    /// <summary>Shows at once how much health is left, and the power.</summary>
+    public void Show(int health, int full, string power)
+    {
+        float share = health / (float)full;
+        Bar.Show(share);
+        Bar.Tone = Tone.OfHealth(share);
+        Bar.Label.Value = $"{health}";
+        Power.Value = power;
+    }
 }

@@ -1,0 +1,53 @@
+namespace Fortress.Game;
+
+/// <summary>The menu at the bottom of home, cards and shop, the first of them on the right. The chosen third rises to a soft point.</summary>
+public sealed class Menu : SceneObject
+{
+    const float Third = Stage.CanvasWidth / 3;
+
+    static readonly (string Icon, string Title)[] Places = [("cards", "کارت‌ها"), ("home", "خانه"), ("shop", "فروشگاه")];
+
+    readonly Item[] items;
+
+    /// <param name="chosen">Number of the place where the player is.</param>
+    public Menu(int chosen)
+    {
+        Size = (Stage.CanvasWidth, 176);
+        Y = Stage.CanvasHeight - Height;
+        Add(new Picture("menu/band"));
+        Add(new Picture("menu/chosen") { X = PlaceOf(chosen), Y = Height - 208 });
+        items = [.. Places.Select((place, number) => Add(new Item(place.Icon, place.Title, number == chosen)
+        {
+            X = PlaceOf(number),
+            Enabled = number != chosen,
+            Clicked = () => Chosen?.Invoke(number),
+        }))];
+    }
+
+    /// <summary>Called when the player wants to go to another place.</summary>
+    public Action<int>? Chosen { get; set; }
+
+    /// <summary>The red dot of a place.</summary>
+    public NewsDot News(int place) => items[place].News;
+
+    static float PlaceOf(int number) => Stage.CanvasWidth - (number + 1) * Third;
+
+    sealed class Item : Button
+    {
+        public Item(string icon, string title, bool chosen)
+        {
+            Size = (Third, 176);
+            Add(new Picture(chosen ? $"icons-gold/{icon}" : $"icons-pale/{icon}")
+            {
+                Size = chosen ? (108, 108) : (82, 82),
+                Middle = (Third / 2, chosen ? 44 : 65),
+            });
+            Add(chosen
+                ? new Text(title, TextStyle.Title(44, 4)) { At = (Third / 2, 132) }
+                : new Text(title, TextStyle.Title(38, 3) with { Colour = 0xFFC8D6FA }) { At = (Third / 2, 136) });
+            News = Add(new NewsDot { Middle = (260, 40) });
+        }
+
+        public NewsDot News { get; }
+    }
+}

@@ -1,0 +1,68 @@
+using Fortress.Game;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Gallery;
+
+/// <summary>What the sheet has no room for: cards in a battle, large and priced buttons, long texts and big numbers.</summary>
+public sealed class States : Scene
+{
+    protected override void Build()
+    {
+        Add(new Picture("grounds/cards"));
+        var top = Add(new TopBar(() => { }, () => { }));
+        (top.Level.Number.Value, top.Coins.Amount, top.Gems.Amount) = ("108", 1234567890, 98765432);
+        top.Experience.Label.Value = "400/248";
+        top.Experience.Show(.62f);
+
+        CardStates();
+        Buttons();
+        Bars();
+        Add(new Menu(1)).News(0).Count = 120;
+    }
+
+    void CardStates()
+    {
+        (string Code, float Life, SKColor? Glow, float Grey)[] cards =
+            [("ZUS", .8f, 0xFF8CFF6A, 0), ("GRGN", .4f, 0xFFFFC23A, 0), ("MGCN", .2f, 0xFFFF4A3A, 0), ("DR", 0, null, 1)];
+        for (int i = 0; i < cards.Length; i++)
+        {
+            (string code, float life, SKColor? glow, float grey) = cards[i];
+            Card card = Cards.All.FirstOrDefault(one => one.Code == code) ?? Cards.All[i];
+            var face = Add(new CardFace(card, 230) { At = (806 - i * 262, 170), Glow = glow, Grey = grey });
+            if (grey == 0)
+                face.Face.Add(new CardLife()).Show((int)(life * 1260), 1260, "245");
+        }
+        Add(new CardFace(Cards.All[3], 155) { At = (900, 540), Level = "9" });
+        Add(new CardFace(Cards.All[60], 430) { At = (40, 540), Level = "18" }).Face.Add(new CardValues());
+        Add(new Copies(218) { At = (500, 560) }).Show(25, 10);
+        Add(new Copies(218) { At = (500, 620) }).Show(3, 20);
+        Add(new Copies(218) { At = (500, 680) }).Show(3, 0);
+        Add(new Chip("2:47:10", 200, icon: "clock") { At = (500, 740) });
+        Add(new Chip("400 - 800", 200, colour: Palette.Gold) { At = (720, 740) });
+        Add(new Tabs(560, 92, 12, "مشخصات", "مهارت‌ها") { At = (490, 830) });
+        Add(new Ribbon("زمین بازی ۳: تالار ستون‌ها", Tone.Blue, 460, 84) { At = (540, 960) });
+    }
+
+    void Buttons()
+    {
+        Add(new MainButton("نبرد", Tone.Gold, 540, 168, 104, "icons/battle") { At = (510, 1090) });
+        Add(new MainButton("ادامه", Tone.Green, 400, 160, 92) { At = (40, 1190) });
+        Add(new TextButton("ارتقاء", Tone.Green, 340, 148, 62, "icons/upgrade") { At = (700, 1300) });
+        Add(new PriceButton("1 250", "coin", 300, 100, 50) { At = (380, 1370) });
+        Add(new PriceButton("25", "gem", 206, 64, 38) { At = (40, 1390) });
+        Add(new TextButton("یک نوشته‌ی بسیار دراز برای یک دکمه‌ی کوچک", Tone.Blue, 300, 80, 40) { At = (740, 1480) });
+        Add(new TextButton("خرید همه‌ی بسته‌ها", Tone.Purple, 300, 80, 40, "icons/gift") { At = (420, 1490) });
+        Add(new IconButton("menu", Tone.Blue, 116, "منو") { At = (40, 1480) });
+        Add(new IconButton("reports", Tone.Teal, 116, "گزارش‌ها") { At = (220, 1480) }).News.Count = 12;
+    }
+
+    void Bars()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var bar = Add(new PaintedBar(Tone.Gold, 300, 56) { At = (740 - i * 320, 1640) });
+            bar.Show(i * .02f);
+            bar.Label.Value = "1 234 567/7 654 321";
+        }
+    }
+}
