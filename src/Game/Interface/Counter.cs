@@ -19,11 +19,11 @@ public sealed class Counter : SceneObject
         Size = (width, height);
         Add(new Picture("pills/counter") { Size = Size });
         Token = Add(new Picture($"tokens/{token}") { Size = (height * 1.12f, height * 1.12f), Middle = (width - height * .42f, height / 2) });
-        float left = height * (more is null ? .3f : .95f);
+        float left = height * (more is null ? .35f : 1.02f);
         Label = Add(new Text("0", TextStyle.Number(height * .56f, 2.5f) with { LeftToRight = true })
         {
             At = (left, 0),
-            Size = (width - height * 1.03f - left, height),
+            Size = (width - height * 1.1f - left, height),
         });
         if (more is not null)
             Add(new PlusButton(Size) { Clicked = more });

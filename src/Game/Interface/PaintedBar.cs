@@ -37,7 +37,8 @@ public class PaintedBar : Bar
 
     protected override void Draw(SKCanvas canvas, float opacity)
     {
-        well.Size = Label.Size = Size;
+        well.Size = Size;
+        (Label.X, Label.Size) = (Height / 3, (Width - Height / 1.5f, Height));
         Fill(filling, Value);
         Fill(rest, Rest > Value ? Rest : 0);
         light.Active = filling.Active;

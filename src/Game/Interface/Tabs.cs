@@ -1,26 +1,35 @@
 namespace Fortress.Game;
 
-/// <summary>Pages to choose from, the first on the right. The chosen tab is lit, and a golden line runs under all of them.</summary>
+/// <summary>Pages or kinds to choose from, the first on the right; the chosen one is lit.</summary>
 public sealed class Tabs : SceneObject
 {
+    /// <summary>How they look: tabs stand on a golden line, pills float.</summary>
+    sealed record Shape(string Chosen, string Other, float LetterSize);
+
+    static readonly Shape Standing = new("tabs/chosen", "tabs/other", .48f);
+    static readonly Shape Floating = new("pills/choice-chosen", "pills/choice", .44f);
+
     readonly Tab[] tabs;
 
-    public Tabs(float width, float height, float gap, params string[] titles)
+    /// <param name="pages">Each with the name of its icon, which may be empty.</param>
+    public Tabs(float width, float height, float gap, (string Icon, string Title)[] pages, bool pills = false)
     {
         Size = (width, height);
-        float each = (width - gap * (titles.Length - 1)) / titles.Length;
-        tabs = [.. titles.Select((title, number) => Add(new Tab(title, each, height)
+        float each = (width - gap * (pages.Length - 1)) / pages.Length;
+        tabs = [.. pages.Select((page, number) => Add(new Tab(page.Icon, page.Title, each, height, pills ? Floating : Standing)
         {
             X = width - each - number * (each + gap),
             Clicked = () => Choose(number),
         }))];
+        if (!pills)
+            Add(new Picture("panels/gold-line") { Size = (width + 24, 9), At = (-12, height) });
         Chosen = 0;
     }
 
     /// <summary>Called when the player has chosen another one.</summary>
     public Action<int>? Changed { get; set; }
 
-    /// <summary>Number of the chosen tab, counted from 0.</summary>
+    /// <summary>Number of the chosen one, counted from 0.</summary>
     public int Chosen
     {
         get;
@@ -32,6 +41,9 @@ public sealed class Tabs : SceneObject
         }
     }
 
+    /// <summary>The red dot of a page.</summary>
+    public NewsDot News(int number) => tabs[number].News;
+
     void Choose(int number)
     {
         if (number == Chosen)
@@ -42,23 +54,38 @@ public sealed class Tabs : SceneObject
 
     sealed class Tab : Button
     {
+        readonly Shape shape;
+        readonly string icon;
         readonly Picture back;
+        readonly Picture? sign;
         readonly Text title;
 
-        public Tab(string name, float width, float height)
+        public Tab(string icon, string name, float width, float height, Shape shape)
         {
+            (this.icon, this.shape) = (icon, shape);
             Size = (width, height);
-            back = Add(new Picture("tabs/other") { Size = Size });
-            title = Add(new Text(name, TextStyle.Title(height * .48f)) { At = (20, 0), Size = (width - 40, height) });
+            back = Add(new Picture(shape.Other) { Size = Size });
+            float side = icon.Length > 0 ? height * .56f : 0;
+            title = Add(new Text(name, TextStyle.Title(height * shape.LetterSize)) { Size = (width - height * .5f - side, height) });
+            title.X = (width - side * 1.15f - title.Width) / 2;
+            if (side > 0)
+                sign = Add(new Picture($"icons/{icon}") { Size = (side, side), Middle = (title.X + title.Extent.Right + side * .65f, height / 2) });
+            News = Add(new NewsDot { Middle = (16, 8) });
         }
+
+        public NewsDot News { get; }
 
         public bool IsChosen
         {
             set
             {
-                back.Texture = value ? "tabs/chosen" : "tabs/other";
+                back.Texture = value ? shape.Chosen : shape.Other;
                 title.Colour = value ? SKColors.White : Palette.SecondText;
+                if (sign is not null)
+                    sign.Texture = value ? $"icons/{icon}" : $"icons-pale/{icon}";
             }
         }
+
+        protected override void Prepare(Textures textures) => _ = (textures[shape.Chosen], textures[shape.Other]);
     }
 }

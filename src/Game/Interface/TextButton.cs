@@ -32,7 +32,7 @@ public class TextButton : PaintedButton
     {
         if (Label.Style.Edge != tone.Ink)
             Label.Style = Label.Style with { Edge = tone.Ink };
-        float gap = icon is null ? 0 : icon.Width * .2f;
+        float gap = icon is null ? 0 : icon.Width * .26f;
         float side = icon?.Width ?? 0;
         Label.X = (Width - Label.Width - side - gap) / 2;
         if (icon is not null)

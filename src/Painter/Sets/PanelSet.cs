@@ -45,6 +45,7 @@ public static class PanelSet
                Room = size.Height,
                Slice = Slice.Ends(size.Height * .32f),
            },
+        new("panels/gold-line", Box(0, 0, 1080, 9), canvas => canvas.GoldLine(0)) { Room = 0, Slice = new Slice(8, 1, 8, 1) },
         new("tabs/chosen", Tab, canvas => canvas.Tab(Tab, chosen: true)) { Slice = Slice.Corners(28) },
         new("tabs/other", Tab, canvas => canvas.Tab(Tab, chosen: false)) { Slice = Slice.Corners(28) },
         .. from state in Enum.GetValues<SlotState>()
