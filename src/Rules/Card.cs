@@ -61,16 +61,18 @@ public sealed record Card(int Index, string Name, string Code, Deck Deck, int De
 /// <summary>One value of a card that grows with the level.</summary>
 /// <param name="Field">Ending of the value's name: "health" in "STRhealth".</param>
 /// <param name="Column">The column of the increments that raises it.</param>
-public record Stat(string Field, int Level1, string? Column)
+public record Stat(string Field, int Level1, string? Column = null)
 {
-    /// <summary>Where a text with the level-1 value has another name than the usual one.</summary>
+    /// <summary>Where the text with the level-1 value has another name than the usual one.</summary>
     public string? Level1Field { get; init; }
+    /// <summary>The name of the text that shows the level-1 value to players without the card.</summary>
+    public string Level1Name(Card card) => Level1Field ?? card.Name + (Field == "health" ? "HealthLV1" : "PowerLV1");
     /// <summary>Grows, and is shown to grow, only on reaching an even level.</summary>
     public bool EvenLevelsOnly { get; init; }
 }
 
 /// <summary>A line of a card's information and level-up pages.</summary>
-public sealed record StatLine(string Field, int Level1, string? Column) : Stat(Field, Level1, Column)
+public sealed record StatLine(string Field, int Level1, string? Column = null) : Stat(Field, Level1, Column)
 {
     /// <summary>The red x1, x2, x3 or x5 before the number; pages of cards not owned may show another.</summary>
     public string? Marker { get; init; }
@@ -97,7 +99,7 @@ public sealed record PowerMarker(int Element, string Picture);
 /// <param name="Look">projectile, strike, blast, spell or wave.</param>
 /// <param name="Motif">What the player sees, in words for the painter.</param>
 /// <param name="Impact">Kind of effect on the card that is hit, where it has its own.</param>
-public sealed record CardAction(ImmutableArray<Hit> Hits, string Look, string Motif, string? Impact, Growth? Growth);
+public sealed record CardAction(ImmutableArray<Hit> Hits, string Look, string Motif, string? Impact = null, Growth? Growth = null);
 
 /// <summary>A blow: which damage rule, and whom it is aimed at.</summary>
 /// <param name="Place">

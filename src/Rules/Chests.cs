@@ -52,13 +52,13 @@ public sealed record MarkerOverride(string Kind, int Arena, int Marker);
 /// <param name="Share">Percent of the chest's cards.</param>
 /// <param name="Copies">"marker": as many as the scarce-card marker says, in place of a share.</param>
 /// <param name="Odds">Percent by rarity.</param>
-public sealed record ChestRewardSlot(int Share, string? Copies, Dictionary<Rarity, int> Odds);
+public sealed record ChestRewardSlot(Dictionary<Rarity, int> Odds, int Share = 0, string? Copies = null);
 
 public sealed record ShopChest(string Type, string Name, string NameFa, int Gems);
 
 /// <summary>What a shop chest holds for a player between these cups, shown and given.</summary>
 public sealed record ShopChestContents(
-    string Type, int Arena, int CupsFrom, int CupsTo, int Cards, int Coins, int Epic, int Scarce, int Legend);
+    string Type, int Arena, int CupsFrom, int CupsTo, int Cards, int Coins, int Epic, int Scarce, int Legend = 0);
 
 /// <param name="Slots">By type of chest: the rarities of its five cards.</param>
 public sealed record ShopChestRewards(Dictionary<string, ImmutableArray<Rarity>> Slots);

@@ -14,19 +14,19 @@ public static class Increments
             return 0;
         if (stat.Column is { } column)
             return Table.Cards[card.Code][column][level - 2];
-        return Band(card.Deck, BandOf(card, stat, level));
+        return Table.Bands[card.Deck][BandOf(card, stat, level)];
     }
 
     /// <summary>The name of the band by which a starter's stat grows on reaching a level.</summary>
     public static string BandOf(Card starter, Stat stat, int level) =>
         Table.Starters[starter.Code].First(row => level <= row.To).Bands[stat.Field];
 
-    /// <summary>The increase that a band stands for.</summary>
-    public static int Band(Deck deck, string name) => Table.Bands[deck.ToString()].GetValueOrDefault(name);
+    /// <summary>The increases that a deck's starters share.</summary>
+    public static IReadOnlyDictionary<string, int> Bands(Deck deck) => Table.Bands[deck];
 
-    /// <summary>The increments of a card as the table has them, from the step to level 2 on; empty for starters.</summary>
-    public static ImmutableArray<int> Column(Card card, string column) =>
-        Table.Cards.TryGetValue(card.Code, out var columns) && columns.TryGetValue(column, out ImmutableArray<int> steps) ? steps : [];
+    /// <summary>A card's increments by column, from the step to level 2 on; starters have none.</summary>
+    public static IReadOnlyDictionary<string, ImmutableArray<int>> Columns(Card card) =>
+        Table.Cards.GetValueOrDefault(card.Code) ?? [];
 }
 
 /// <param name="Cards">By card code and column.</param>
@@ -34,7 +34,7 @@ public static class Increments
 /// <param name="Starters">By card code: which band each stat takes.</param>
 sealed record IncrementTable(
     Dictionary<string, Dictionary<string, ImmutableArray<int>>> Cards,
-    Dictionary<string, Dictionary<string, int>> Bands,
+    Dictionary<Deck, Dictionary<string, int>> Bands,
     Dictionary<string, ImmutableArray<StarterBands>> Starters);
 
 /// <param name="Bands">Names of bands by the field that they raise, for the levels reached <paramref name="From"/> to <paramref name="To"/>.</param>

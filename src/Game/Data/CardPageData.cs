@@ -1,0 +1,50 @@
+namespace Fortress.Game;
+
+/// <summary>The collection as the card scene and the reward pages show it and change it: every card, both decks and the purse.</summary>
+public sealed class CardPageData : CardCollection
+{
+    public string? QuintarID { get => Text(); set => Put(value); }
+    public string? userName { get => Text(); set => Put(value); }
+    public string? Avatar { get => Text(); set => Put(value); }
+    public int coin { get => Int(); set => Put(value); }
+    public int gem { get => Int(); set => Put(value); }
+    public int level { get => Int(); set => Put(value); }
+    public float levelRate { get => Float(); set => Put(value); }
+    public float levelRateEnd { get => Float(); set => Put(value); }
+    public int cup { get => Int(); set => Put(value); }
+    public string? VipPass { get => Text(); set => Put(value); }
+    public string? email { get => Text(); set => Put(value); }
+
+    /// <summary>The text of the level bar, the target first.</summary>
+    public string? textamountlevel { get => Text(); set => Put(value); }
+
+    /// <summary>Base id of the attack card whose information page is open: the one that an upgrade request names.</summary>
+    public string? UPVLBT_BD { get => Text(); set => Put(value); }
+    /// <summary>The same for defence cards.</summary>
+    public string? UPVLBT_FD { get => Text(); set => Put(value); }
+
+    /// <summary>Takes over the player's name, level and purse.</summary>
+    public void savedData(UserClass player)
+    {
+        CopyFrom(player);
+        textamountlevel = $"{levelRateEnd}/{levelRate}";
+    }
+
+    /// <summary>Takes over every card. Decks and purse stay as they are.</summary>
+    public void savedCardData(MyCardClass cards) => CopyFrom(cards);
+
+    protected internal override IEnumerable<Field> Families() =>
+    [
+        .. Cards.All.SelectMany(card => FieldsOf(card, card.Stats.Select(stat => stat.Field))),
+        .. BDFull.Places.Concat(FDCardClass.Places).Select(place => Field.Text(place)),
+        Field.Text("HitToEnvironment_Text", "آسیب به اطراف"),
+        Field.Text("HitToZone_Text", "آسیب به میدان"),
+        Field.Text("ReversHealth_Text", "آسیب به خود"),
+        Field.Text("AddHealthInTurn_Text", "جان در هر نوبت"),
+        Field.Text("AddPowerInTurn_Text", "قدرت در هر نوبت"),
+        Field.Text("NormalRank_Text", "عادی"),
+        Field.Text("EpicRank_Text", "حماسی"),
+        Field.Text("ScarceRank_Text", "کمیاب"),
+        Field.Text("LegendRank_Text", "افسانه ای"),
+    ];
+}

@@ -1,0 +1,55 @@
+namespace Fortress.Game;
+
+/// <summary>The battle that is being fought: both sides with their six cards, whose turn it is, and the result.</summary>
+public sealed class GameSceneData
+{
+    public string? BattleID, GameMood, GameTime;
+
+    public BattleSide Player = new(), Opponent = new();
+
+    /// <summary>It is the player's turn.</summary>
+    public bool Turn = true;
+    public int TurnNumber = 1;
+    /// <summary>The attacker and the target of this turn, as the server is told.</summary>
+    public string? Target_Origin, Target_Destination;
+
+    /// <summary>The battle has been taken over and can begin.</summary>
+    public bool DataReceived;
+    public bool ActioninPlaying;
+    /// <summary>The information of a battle card is open.</summary>
+    public bool isshow_CardPaper;
+    public bool ItsEndGame;
+
+    /// <summary>The cup count after the battle, and the change that the result page shows.</summary>
+    public int newPLYCup, PLYCupValue;
+    public int CoinReward;
+    /// <summary>The chest of the result; "NotValidChest" or "Fullchest" where there is none.</summary>
+    public string? chest;
+}
+
+/// <summary>One of the two in a battle.</summary>
+public sealed class BattleSide
+{
+    public string? userName, Avatar, Flag, StikerFlag;
+    public readonly string?[] Badges = new string?[3];
+    public int level, cup, ReceivedCup, ReceivedCoin;
+
+    /// <summary>Stars, 0 to 3.</summary>
+    public int Score;
+    /// <summary>Cards of the other side that this one has killed.</summary>
+    public int NumberKilledCard;
+
+    /// <summary>In the order of the six slots.</summary>
+    public readonly BattleCard[] Cards = [new(), new(), new(), new(), new(), new()];
+}
+
+/// <summary>A card in its slot on the board.</summary>
+public sealed class BattleCard
+{
+    /// <summary>"STRCard7"; null in an empty slot.</summary>
+    public string? Id;
+    public int Health, Power, Power1, Power2;
+    /// <summary>Has struck already and waits for the others.</summary>
+    public bool Used;
+    public bool Exposed;
+}

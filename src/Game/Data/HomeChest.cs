@@ -1,0 +1,23 @@
+namespace Fortress.Game;
+
+/// <summary>One of the four places for chests on the home screen.</summary>
+public sealed class HomeChest
+{
+    /// <summary>The states of a place: empty, waiting, its lock opening, ready.</summary>
+    public const string NotChest = "NotChest", Lock = "Lock", Opening = "Opening", Opened = "Opened";
+
+    /// <summary>Kind and arena of the chest, "EpicChestCup12"; null in an empty place.</summary>
+    public string? Ches;
+    public string? ChesStatus;
+    /// <summary>Milliseconds until the lock is open.</summary>
+    public float ChesDate;
+    /// <summary>Gems that open the lock at once.</summary>
+    public int DMRQ_OPChest;
+
+    public void Empty()
+    {
+        Ches = null;
+        ChesStatus = NotChest;
+        ChesDate = 0;
+    }
+}

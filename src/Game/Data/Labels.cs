@@ -1,0 +1,117 @@
+namespace Fortress.Game;
+
+/// <summary>The words on buttons, tabs and titles. {0} takes a number.</summary>
+public static class Labels
+{
+    public static class Account
+    {
+        public const string Welcome = "به بازی خوش اومدی!";
+        public const string LoginWithCode = "ورود با ایمیل و کد";
+        public const string LoginWithPassword = "ورود با ایمیل و رمز";
+        public const string Guest = "شروع به‌عنوان مهمان";
+        public const string SignUp = "ثبت ایمیل";
+        public const string OtherAccount = "ورود به حساب دیگر";
+        public const string Email = "ایمیل";
+        public const string RepeatEmail = "تکرار ایمیل";
+        public const string Password = "رمز ورود";
+        public const string RepeatPassword = "تکرار رمز ورود";
+        public const string Code = "کد تأیید";
+        public const string Resend = "ارسال دوباره‌ی کد";
+        public const string Confirm = "تأیید";
+        public const string Back = "برگشت";
+    }
+
+    public static class Home
+    {
+        public const string Battle = "نبرد";
+        public const string Cards = "کارت‌ها";
+        public const string Shop = "فروشگاه";
+        public const string Arenas = "جایزه‌ی زمین‌ها";
+        public const string Season = "فصل";
+        public const string Leaderboard = "برترین‌ها";
+        public const string Reports = "گزارش نبردها";
+        public const string Profile = "پروفایل";
+        public const string Settings = "تنظیمات";
+        public const string Account = "حساب بازی";
+        public const string ChangeName = "تغییر نام";
+        public const string ChangeAvatar = "تغییر چهره";
+        public const string MainMusic = "موسیقی بازی";
+        public const string GameMusic = "موسیقی نبرد";
+        public const string ExitAccount = "خروج از حساب";
+        public const string BoardArena = "زمین من";
+        public const string BoardAll = "همه";
+        public const string ReportsAttack = "حمله‌های من";
+        public const string ReportsDefence = "دفاع‌های من";
+        public const string NoReport = "هنوز نبردی نداری!";
+        public const string OpenNow = "همین حالا باز کن";
+        public const string Unlock = "باز کردن قفل";
+        public const string Save = "ذخیره";
+        public const string Close = "بستن";
+        public const string Next = "بعدی";
+    }
+
+    public static class Cards
+    {
+        public const string AllCards = "کارت‌ها";
+        public const string Collection = "مجموعه";
+        public const string CardCovers = "روکش";
+        public const string SuperCards = "اشیاء سحرآمیز";
+        public const string Flags = "پرچم";
+        public const string FlagStickers = "استیکر";
+        public const string Badges = "نشان";
+        public const string Use = "استفاده";
+        public const string Info = "اطلاعات";
+        public const string Upgrade = "ارتقاء";
+        public const string AttackDeck = "ارتش حمله";
+        public const string DefenceDeck = "نگهبانان قلعه";
+        public const string Save = "ذخیره";
+        public const string Cancel = "لغو";
+    }
+
+    public static class Shop
+    {
+        public const string Offers = "پیشنهادهای امروز";
+        public const string Ticket = "بلیت فصل";
+        public const string Chests = "صندوقچه‌ها";
+        public const string SuperCards = "اَبَر کارت‌ها";
+        public const string Gems = "الماس";
+        public const string Coins = "سکه";
+        public const string Buy = "خرید";
+        public const string Bought = "خریدی!";
+        public const string CardsIn = "کارت";
+        public const string CoinsIn = "سکه";
+    }
+
+    public static class Game
+    {
+        public const string YourTurn = "نوبت تو";
+        public const string EnemyTurn = "نوبت دشمن";
+        public const string Versus = "VS";
+        public const string Turn = "نوبت {0}";
+        public const string Waiting = "در انتظار نتیجه‌ی نبرد...";
+        public const string Won = "پیروز شدی!";
+        public const string Ended = "نبرد تموم شد!";
+        public const string ChestPlacesFull = "جای صندوقچه‌هات پُره!";
+        public const string NoChest = "این نبرد صندوقچه نداره";
+        public const string Continue = "ادامه";
+    }
+
+    /// <summary>The lines of a profile, by the names of its values.</summary>
+    public static readonly (string Value, string Text)[] Profile =
+    [
+        ("all_Won_count", "همه‌ی پیروزی‌ها"),
+        ("Cards_Found", "کارت‌های پیداشده"),
+        ("maxCupDoc", "بیشترین جام"),
+        ("BD_Won_count", "حمله‌های موفق"),
+        ("BD_3Score_Won", "بُرد سه‌ستاره"),
+        ("BD_total_Score", "ستاره‌های حمله"),
+        ("BD_total_Killed", "کارت‌های شکست‌خورده"),
+        ("FD_Won_count", "دفاع‌های موفق"),
+        ("FD_3Score_Won", "دفاع سه‌ستاره"),
+        ("FD_total_Score", "ستاره‌های دفاع"),
+        ("FD_total_Killed", "مهاجم‌های شکست‌خورده"),
+    ];
+
+    /// <summary>Greets the player on a new level.</summary>
+    public static string LevelUp(int level) => $"تبریک!\nشما به سطح {level} ارتقاء یافتید";
+}

@@ -1,0 +1,98 @@
+namespace Fortress.Game;
+
+/// <summary>What the home screen shows: the player, the four chest places, and what the last battle and the last chest brought.</summary>
+public sealed class MainData : KeyedRecord
+{
+    /// <summary>Stands for a new cup count of 0, since 0 means that no count waits.</summary>
+    public const int NoCupsLeft = 999999;
+
+    /// <summary>The player's record has been taken over.</summary>
+    public bool DataReceived;
+
+    public string? QuintarID { get => Text(); set => Put(value); }
+    public string? userName { get => Text(); set => Put(value); }
+    public string? Avatar { get => Text(); set => Put(value); }
+    public int coin { get => Int(); set => Put(value); }
+    public int gem { get => Int(); set => Put(value); }
+    public int level { get => Int(); set => Put(value); }
+    public float levelRate { get => Float(); set => Put(value); }
+    public float levelRateEnd { get => Float(); set => Put(value); }
+    public int cup { get => Int(); set => Put(value); }
+    public int Score { get => Int(); set => Put(value); }
+    public string? Flag { get => Text(); set => Put(value); }
+    public string? FlagStiker { get => Text(); set => Put(value); }
+    public string? Badg1 { get => Text(); set => Put(value); }
+    public string? Badg2 { get => Text(); set => Put(value); }
+    public string? Badg3 { get => Text(); set => Put(value); }
+    public string? CardCover { get => Text(); set => Put(value); }
+    public int OpenedChestsNumber { get => Int(); set => Put(value); }
+    public int NumberAllPlaying { get => Int(); set => Put(value); }
+    public string? VipPass { get => Text(); set => Put(value); }
+    public string? email { get => Text(); set => Put(value); }
+    public int DurationOfPlaying { get => Int(); set => Put(value); }
+    public int NumberDefensesPerDay { get => Int(); set => Put(value); }
+    public int NumberAttacksPerDay { get => Int(); set => Put(value); }
+
+    /// <summary>The text of the level bar, the target first.</summary>
+    public string? textamountlevel { get => Text(); set => Put(value); }
+
+    /// <summary>Chest1 to Chest4.</summary>
+    public readonly HomeChest[] Chests = [new(), new(), new(), new()];
+
+    /// <summary>Coins of the last battle that wait to be counted into the purse.</summary>
+    public int CoinRW;
+    /// <summary>The cup count that the last battle brought; 0 if none waits.</summary>
+    public int new_Cup;
+
+    /// <summary>Coins of the chest opened last. Its cards are CardName1 to CardName3, with CardAmu1 to CardAmu3 copies.</summary>
+    public int CoinAmu { get => Int(); set => Put(value); }
+
+    /// <summary>Id and copies of each card as the card grid showed them last, by card index.</summary>
+    public readonly string?[] SVNMLV = new string?[Cards.All.Length];
+    public readonly float[] SVCdAmo = new float[Cards.All.Length];
+
+    /// <summary>Takes over the player's record. The times of the chests come by themselves.</summary>
+    public void savedData(UserClass player)
+    {
+        CopyFrom(player);
+        for (int slot = 1; slot <= Chests.Length; slot++)
+        {
+            Chests[slot - 1].Ches = player.Text($"Ches{slot}");
+            Chests[slot - 1].ChesStatus = player.Text($"ChesStatus{slot}");
+        }
+        textamountlevel = $"{levelRateEnd}/{levelRate}";
+        DataReceived = true;
+    }
+
+    /// <summary>Puts a chest won in battle into the first empty place, if there is one.</summary>
+    public void PlaceChest(string chest)
+    {
+        if (chest is "NotValidChest" or "Fullchest" || Chests.FirstOrDefault(place => place.Ches is null) is not { } place)
+            return;
+        place.Ches = chest;
+        place.ChesStatus = HomeChest.Lock;
+    }
+
+    /// <summary>Lets the cups of the last battle count. True if they changed; what doesn't fit goes on waiting.</summary>
+    public bool TakeNewCup()
+    {
+        bool lostAll = new_Cup == NoCupsLeft;
+        if (lostAll ? cup > 39 : new_Cup < 2)
+            return false;
+        cup = lostAll ? 0 : new_Cup;
+        new_Cup = 0;
+        return true;
+    }
+
+    protected internal override IEnumerable<Field> Families() =>
+    [
+        .. from slot in Enumerable.Range(1, 3)
+           from field in new[] { Field.Text($"CardName{slot}"), Field.Int($"CardAmu{slot}") }
+           select field,
+        .. Tables.Chests.Kinds.Select(chest => Field.Text($"{chest.Kind}_Text", chest.NameFa)),
+        .. Tables.Arenas.Arenas.Select(arena => Field.Text($"ChestCup{arena.Number}_Text", arena.NameFa)),
+        Field.Text("HelpText_1", "کارت‌های قلعه‌ات رو هم ارتقاء بده؛<br>وقتی نیستی، اون‌ها از جام‌هات دفاع می‌کنن."),
+        Field.Text("HelpText_2", "کارتی که حمله کرده، صبر می‌کنه<br>تا نوبت بقیه‌ی کارت‌هات هم برسه."),
+        Field.Text("HelpText_3", "قبل از رفتن، قفل یه صندوقچه رو باز کن؛<br>موقع استراحتت آماده می‌شه."),
+    ];
+}

@@ -1,0 +1,90 @@
+using Fortress.Game;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Game;
+
+public class AssetsTests
+{
+    readonly Assets assets = new();
+
+    [Fact]
+    public void The_player_is_taken_over_into_the_home_screen()
+    {
+        var player = KeyedRecord.Read<UserClass>("""
+            {"userName":"Omid","coin":120,"levelRate":20,"levelRateEnd":100,"Ches2":"EpicChestCup3","ChesStatus2":"Lock",
+             "ChesDate2":"2025-01-01T10:00:00Z","Badg1":"MaxLVLCards_Badg1"}
+            """);
+        assets.MainData.savedData(player);
+
+        MainData home = assets.MainData;
+        Assert.Equal(("Omid", 120, "100/20", "MaxLVLCards_Badg1"), (home.userName, home.coin, home.textamountlevel, home.Badg1));
+        Assert.Equal(("EpicChestCup3", "Lock", 0), (home.Chests[1].Ches, home.Chests[1].ChesStatus, home.Chests[1].ChesDate));
+        Assert.Null(home.Chests[0].Ches);
+        Assert.True(home.DataReceived);
+    }
+
+    [Fact]
+    public void A_card_list_leaves_decks_and_purse_alone()
+    {
+        CardPageData page = assets.CardPageData;
+        page.coin = 7;
+        page.Set("cardBD3", "ZUSCard");
+        page.savedCardData(KeyedRecord.Read<MyCardClass>("""{"MSKcard":"MSKCard2","MSKpower":48,"MSKpower1":5,"ARLVReversehealth":4,"Response_ID":"a"}"""));
+
+        Card masked = Cards.Find("MSK")!;
+        Assert.Equal((7, "ZUSCard", 2, 48, 4), (page.coin, page.Text("cardBD3"), page.LevelOf(masked), page[masked, "power"], page.Int("ARLVReversehealth")));
+        Assert.False(page.Has("MSKpower1"));
+        Assert.False(page.Has("Response_ID"));
+    }
+
+    [Theory]
+    [InlineData(0, 100, 100, 0)]
+    [InlineData(1, 100, 100, 1)]
+    [InlineData(130, 100, 130, 0)]
+    [InlineData(MainData.NoCupsLeft, 39, 0, 0)]
+    [InlineData(MainData.NoCupsLeft, 40, 40, MainData.NoCupsLeft)]
+    public void Cups_of_a_battle_count_or_wait(int brought, int before, int after, int waiting)
+    {
+        assets.MainData.cup = before;
+        assets.MainData.new_Cup = brought;
+        assets.MainData.TakeNewCup();
+        Assert.Equal((after, waiting), (assets.MainData.cup, assets.MainData.new_Cup));
+    }
+
+    [Fact]
+    public void A_won_chest_takes_the_first_empty_place()
+    {
+        MainData home = assets.MainData;
+        home.Chests[0].Ches = "NormalChestCup1";
+        foreach (string chest in new[] { "Fullchest", "EpicChestCup1", "NormalChestCup2", "ScarceChestCup2", "LegendChestCup2" })
+            home.PlaceChest(chest);
+        Assert.Equal(["NormalChestCup1", "EpicChestCup1", "NormalChestCup2", "ScarceChestCup2"], home.Chests.Select(place => place.Ches));
+    }
+
+    [Fact]
+    public void Tables_answer_to_composed_names()
+    {
+        Assert.Equal(1787, CountOf(assets.CardsBD_AmountUpgrade));
+        Assert.Equal(1632, CountOf(assets.CardsFD_AmountUpgrade));
+        Assert.Equal(30, assets.CardsBD_AmountUpgrade.Int("MUMCard_Health_LVL17"));
+        Assert.Equal(6, assets.CardsFD_AmountUpgrade.Int("GRCard_Power1_LVL17"));
+
+        CardInfoData info = assets.CardBDInfoData;
+        Assert.Equal(Cards.Find("ZUS")!.NameFa, info.Text("ZeusNameFA"));
+        Assert.Equal(Levels.Copies(Rarity.Epic, 7), info.Int("EPC_LRE7"));
+        Assert.All(["MummyPowerLV1", "BodyguarHealthLV1", "DevilPower2LV1", "ArrowInLiverReverseHealthLV1", "CLTFA_18", "HealthTitle_BD"],
+            name => Assert.NotNull(info.Text(name)));
+        Assert.False(info.Has("ZeusPowerLV1"));
+
+        Decorations_Data decorations = assets.Decorations_Data;
+        Assert.All(["AllCardsEarned_Badg5_Title", "EightYearOfPlaying_Badg_Title", "YearOfPlaying_Badg_Description",
+            "BattleWonWithFDCards_Badg0_Title", "BattleWonWithBDCards_Badg_Description"], name => Assert.NotNull(decorations.Text(name)));
+        Assert.Equal(400, decorations.Float("BattleWon_Badg4_MissionNumberTarget"));
+        Assert.NotEqual(decorations.TitleOf("KingPalace_Flag"), decorations.TitleOf("FromTheFuture_Flag"));
+
+        Assert.All(Cards.All.SelectMany(card => card.Lines), line => Assert.True(
+            line.Title is null || new KeyedRecord[] { info, assets.CardFDInfoData, assets.CardPageData }.Any(asset => asset.Has(line.Title)), line.Title));
+    }
+
+    static int CountOf(KeyedRecord record) => System.Text.Json.Nodes.JsonNode.Parse(record.Write())!.AsObject().Count;
+}
