@@ -1,7 +1,7 @@
 using Fortress.Game;
 using Fortress.Rules;
 
-namespace Fortress.Tests.Game;
+namespace Fortress.Tests.Data;
 
 public class AssetsTests
 {

@@ -1,6 +1,6 @@
 using Fortress.Rules;
 
-namespace Fortress.Tests.Rules;
+namespace Fortress.Tests.Data;
 
 public class RulesTests
 {

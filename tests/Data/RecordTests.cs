@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 using Fortress.Game;
 using Fortress.Rules;
 
-namespace Fortress.Tests.Game;
+namespace Fortress.Tests.Data;
 
 public class RecordTests
 {

@@ -1,7 +1,7 @@
 using System.Collections;
 using Fortress.Game;
 
-namespace Fortress.Tests.Game;
+namespace Fortress.Tests.Data;
 
 public sealed class FilesTests : IDisposable
 {
