@@ -12,9 +12,10 @@ static class Accounts
             call.Answer(Namespaces.Updating, true);
             return "comes during maintenance";
         }
-        bool supported = Version.TryParse(call.Text("APPVersion"), out Version? version) && version >= call.Server.OldestVersion;
+        Version oldest = call.Server.OldestVersion;
+        bool supported = Version.TryParse(call.Text("APPVersion"), out Version? version) && version >= oldest;
         call.Answer("VS_SupportCheck", supported ? "Supported" : "UnSupported");
-        return supported ? null : $"comes from a game older than {call.Server.OldestVersion}";
+        return supported ? null : $"comes from a game older than {oldest}";
     }
 
     public static string? Return(Call call)
@@ -35,8 +36,11 @@ static class Accounts
         Welcome(call, player, call.Server.NewSession(player), "signin");
     }
 
-    public static void LookUpEmail(Call call) =>
-        call.Answer("ResultCheckEmail", call.Store.ByEmail(call.Text("email")) is null ? "Email_NotFound" : "Email_Found");
+    public static void LookUpEmail(Call call)
+    {
+        bool known = call.Store.ByEmail(call.Text("email")) is not null;
+        call.Answer("ResultCheckEmail", known ? "Email_Found" : "Email_NotFound");
+    }
 
     /// <summary>A guest wants to keep the account by an address and a password.</summary>
     public static string? SignUp(Call call)
@@ -129,7 +133,9 @@ static class Accounts
     public static string? ResendCode(Call call)
     {
         string email = call.Text("email"), action = call.Text("ActionType");
-        bool possible = action == Codes.ForLogin ? call.Store.ByEmail(email) is not null : OwnSignUp(call, email) is not null;
+        bool possible = action == Codes.ForLogin
+            ? call.Store.ByEmail(email) is not null
+            : OwnSignUp(call, email) is not null;
         PendingCode? code = possible ? Codes.Send(call, email, action) : null;
         if (possible && code is null)
             return RefuseOvertrying(call);
@@ -152,8 +158,11 @@ static class Accounts
     }
 
     /// <summary>A new address is the business of the guest who gave it and of nobody else.</summary>
-    static PendingCode? OwnSignUp(Call call, string email) =>
-        Codes.Find(call.Store, email, Codes.ForSignUp) is { } code && code.AskedBy == call.Anyone?.QuintarID ? code : null;
+    static PendingCode? OwnSignUp(Call call, string email)
+    {
+        PendingCode? code = Codes.Find(call.Store, email, Codes.ForSignUp);
+        return call.Anyone is { } player && player.QuintarID == code?.AskedBy ? code : null;
+    }
 
     static string? RefuseKnownEmail(Call call, string email)
     {

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Fortress.LocalServer;
 
-/// <summary>One request being served: who asks, with what, and the answers that go out once everything is stored.</summary>
+/// <summary>One request being served: who asks, with what, and what goes out once everything is stored.</summary>
 sealed class Call(GameServer server, Conversation conversation, Request request, JsonElement text)
 {
     public GameServer Server => server;
@@ -11,25 +11,26 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
     public Conversation Conversation => conversation;
     public DateTimeOffset Now { get; } = server.Clock.GetUtcNow();
 
-    /// <summary>Whoever has signed in on this connection. Changes are stored when the request was not refused.</summary>
-    public Player Player => player ?? throw new InvalidOperationException($"{request.Event} needs a player");
-    public Player? Anyone => player;
-    Player? player;
+    /// <summary>Whoever has signed in on this connection. Changes are stored unless the request is refused.</summary>
+    public Player Player => Anyone ?? throw new InvalidOperationException($"{request.Event} needs a player");
+    public Player? Anyone { get; private set; }
 
     /// <summary>From now on this connection speaks for the player.</summary>
-    public Session SignIn(Player newPlayer, string sessionID)
+    public Session SignIn(Player player, string sessionID)
     {
-        player = newPlayer;
-        return conversation.Session = new Session(newPlayer.QuintarID, sessionID, Secrets.NewId());
+        Anyone = player;
+        return conversation.Session = new Session(player.QuintarID, sessionID, Secrets.NewId());
     }
 
-    public List<(string Event, JsonNode Content)> Answers { get; } = [];
+    public List<(string Event, JsonNode Content, bool NewestOnly)> Answers { get; } = [];
 
     public string Text(string key) => text.GetProperty(key).GetString() ?? "";
     public int Number(string key) => text.GetProperty(key).GetInt32();
     public bool Flag(string key) => text.GetProperty(key).GetBoolean();
 
-    public void Answer(string name, JsonNode content) => Answers.Add((name, content));
+    public void Answer(string name, JsonNode content) => Answers.Add((name, content, false));
+    /// <summary>Sends how something is now; an older state that still waits to be sent is forgotten.</summary>
+    public void Tell(string name, JsonNode content) => Answers.Add((name, content, true));
     public void AnswerStatus(string name, string status) => Answer(name, new JsonObject { ["Status"] = status });
 
     /// <summary>Why the request can't be served at all, or null.</summary>
@@ -41,10 +42,10 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
             if (!text.TryGetProperty(key, out JsonElement value) || !Keys.Fits(key, value))
                 return $"has a missing or wrong \"{key}\"";
 
-        player = Store.ByQuintarID(conversation.Session?.QuintarID);
+        Anyone = Store.ByQuintarID(conversation.Session?.QuintarID);
         if (request.ByAnyone)
             return null;
-        if (conversation.Session is not { } session || player is null)
+        if (conversation.Session is not { } session || Anyone is null)
             return "comes from a client that hasn't signed in";
         if (IsWrong(Keys.QuintarID, session.QuintarID))
             return "names another player";

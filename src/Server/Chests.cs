@@ -19,7 +19,7 @@ public sealed class ChestSlot
 
     public DateTimeOffset? WaitsUntil(DateTimeOffset now) => StatusAt(now) == "Opening" ? OpensAt : null;
 
-    /// <summary>Clients ask once the last second has begun, and again with every frame until the chest is open. So it is open then.</summary>
+    /// <summary>A chest is open a second early: clients ask from then on, with every frame, until it is.</summary>
     public TimeSpan TimeLeft(DateTimeOffset now) =>
         OpensAt - now is { } left && left > TimeSpan.FromSeconds(1) ? left : TimeSpan.Zero;
 }
@@ -32,7 +32,7 @@ static class Chests
     {
         ChestSlot chest = call.Player.Chests[slot - 1];
         string status = chest.StatusAt(call.Now);
-        call.Answer($"ChestDate{slot}", new JsonObject
+        call.Tell($"ChestDate{slot}", new JsonObject
         {
             [$"ChesDate{slot}"] = Times.Write(chest.WaitsUntil(call.Now)),
             [$"ChesStatus{slot}"] = status,
@@ -46,7 +46,7 @@ static class Chests
     {
         ChestSlot chest = call.Player.Chests[slot - 1];
         string status = chest.StatusAt(call.Now);
-        call.Answer($"ChestTime{slot}", new JsonObject
+        call.Tell($"ChestTime{slot}", new JsonObject
         {
             // Below 0 no countdown is shown and an ended one is cleared away; 0 would be taken for one that still runs.
             [$"chest{slot}Time"] = status == "Opening" ? (int)chest.TimeLeft(call.Now).TotalMilliseconds : -1,
@@ -58,10 +58,14 @@ static class Chests
     {
         int slot = Slot(call);
         ChestSlot chest = call.Player.Chests[slot - 1];
-        if (chest.StatusAt(call.Now) != "Lock" || call.Player.Chests.Any(other => other.StatusAt(call.Now) == "Opening"))
-            return Refuse(call, "is for a chest without a lock, or another one is opening");
-        int minutes = IsFirst(call.Player, slot) ? Tables.Chests.FirstChest.UnlockMinutes : Tables.Chests.Kind(chest.Kind).UnlockMinutes;
-        chest.OpensAt = call.Now.AddMinutes(minutes);
+        if (chest.StatusAt(call.Now) != "Lock")
+            return Refuse(call, $"is for a chest that is {chest.StatusAt(call.Now)}");
+        if (call.Player.Chests.Any(other => other.StatusAt(call.Now) == "Opening"))
+            return Refuse(call, "comes while another chest is opening");
+
+        chest.OpensAt = call.Now.AddMinutes(IsFirst(call.Player, slot)
+            ? Tables.Chests.FirstChest.UnlockMinutes
+            : Tables.Chests.Kind(chest.Kind).UnlockMinutes);
         Tell(call, slot);
         return null;
     }
@@ -73,7 +77,8 @@ static class Chests
         Open(call, "Opening", chest => Tables.Chests.GemsFor(chest.TimeLeft(call.Now)));
 
     /// <summary>A locked chest while another one opens, for gems by its kind.</summary>
-    public static string? OpenLocked(Call call) => Open(call, "Lock", chest => Tables.Chests.Kind(chest.Kind).OpenNowGems);
+    public static string? OpenLocked(Call call) =>
+        Open(call, "Lock", chest => Tables.Chests.Kind(chest.Kind).OpenNowGems);
 
     static string? Open(Call call, string status, Func<ChestSlot, int> price)
     {
@@ -89,9 +94,12 @@ static class Chests
             return Refuse(call, $"costs {gems} gems, the player has {player.Gem}");
 
         player.Gem -= gems;
-        Contents contents = IsFirst(player, slot) ? Contents.OfFirstChest() : Contents.Draw(player, chest.Kind, chest.Arena, call.Server.Chance);
+        Contents contents = IsFirst(player, slot)
+            ? Contents.OfFirstChest()
+            : Contents.Draw(player, chest.Kind, chest.Arena, call.Server.Chance);
         player.Chests[slot - 1] = new ChestSlot();
         Give(call, contents);
+        Tell(call, slot);
         return null;
     }
 
@@ -115,10 +123,10 @@ static class Chests
         call.Answer("RewardsChest", record);
     }
 
-    static bool IsFirst(Player player, int slot) =>
-        player.OpenedChests == 0 && slot == Tables.Chests.FirstChest.Slot && player.Chests[slot - 1].Kind == "NormalChest";
+    static bool IsFirst(Player player, int slot) => player.OpenedChests == 0
+        && slot == Tables.Chests.FirstChest.Slot && player.Chests[slot - 1].Kind == "NormalChest";
 
-    /// <summary>The client has changed its slot already, so it is told how the slot really is.</summary>
+    /// <summary>The client may have changed its slot already, so it is told how the slot really is.</summary>
     static string Refuse(Call call, string why)
     {
         Tell(call, Slot(call));

@@ -77,8 +77,11 @@ static class Codes
         Read(store, $"SELECT state FROM codes WHERE quintar_id = {player.QuintarID}")
             .Where(code => code.Hash is not null && (action ?? code.Action) == code.Action).MaxBy(code => code.Expires);
 
-    static void Save(Store store, PendingCode code) => store.Run(
-        $"INSERT OR REPLACE INTO codes VALUES ({code.Email}, {code.Action}, {JsonSerializer.Serialize(code, StateTypes.Default.PendingCode)}, {code.AskedBy})");
+    static void Save(Store store, PendingCode code)
+    {
+        string state = JsonSerializer.Serialize(code, StateTypes.Default.PendingCode);
+        store.Run($"INSERT OR REPLACE INTO codes VALUES ({code.Email}, {code.Action}, {code.AskedBy}, {state})");
+    }
 
     static List<PendingCode> Read(Store store, FormattableString sql) =>
         store.Read(sql, row => JsonSerializer.Deserialize(row.GetString(0), StateTypes.Default.PendingCode)!);

@@ -3,7 +3,7 @@ using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
-/// <summary>What comes out of a chest: coins, and copies of three cards. No card stands where the player can take no more copies.</summary>
+/// <summary>What comes out of a chest: coins, and copies of three cards; no card where there is none to give.</summary>
 sealed record Contents(int Coins, IReadOnlyList<(Card? Card, int Copies)> Cards)
 {
     public static Contents OfFirstChest() => new(
@@ -38,14 +38,15 @@ sealed record Contents(int Coins, IReadOnlyList<(Card? Card, int Copies)> Cards)
         })]);
     }
 
-    /// <summary>A card of this rarity that drops here and that the player can use, or of a more common one; null when there is none.</summary>
+    /// <summary>A card of this rarity that drops here and that the player can use, or else of a more common one.</summary>
     static Card? DrawCard(Player player, Rarity rarity, int arena, List<Card> drawn, Random chance)
     {
         HashSet<string> dropping = [.. Tables.Arenas.Arenas.Take(arena).SelectMany(lower => lower.NewCards)];
+        Card[] usable = [.. Rules.Cards.All.Where(card =>
+            (card.Starter || dropping.Contains(card.Code)) && !drawn.Contains(card) && player.CanUse(card))];
         foreach (Rarity next in (Rarity[])[rarity, Rarity.Epic, Rarity.Normal])
         {
-            Card[] possible = [.. Rules.Cards.All.Where(card =>
-                card.Rarity == next && (card.Starter || dropping.Contains(card.Code)) && !drawn.Contains(card) && player.CanUse(card))];
+            Card[] possible = [.. usable.Where(card => card.Rarity == next)];
             if (possible.Length > 0)
                 return possible[chance.Next(possible.Length)];
         }

@@ -8,13 +8,13 @@ namespace Fortress.LocalServer;
 sealed record Session(string QuintarID, string SessionID, string DisposableToken);
 
 /// <summary>
-/// One client on one namespace. Serves its requests one at a time, each once however often it is repeated, and keeps answers of the
-/// same event so far apart that the client takes every one.
+/// One client on one namespace. Serves its requests one at a time, each once however often it is repeated, and keeps answers
+/// of the same event so far apart that the client takes every one.
 /// </summary>
 sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
 {
-    readonly Dictionary<string, Pace> paces = [];
-    readonly long start = server.Clock.GetTimestamp();
+    /// <summary>By event, for as long as the client would drop another one of that name.</summary>
+    readonly Dictionary<string, Queue<JsonNode>> waiting = [];
 
     public Namespace Space => space;
     public Session? Session { get; set; }
@@ -29,11 +29,11 @@ sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
             return;
 
         if (space.Questions.FirstOrDefault(question => question.Event == name) is { } question)
-            Send(question.AnswerEvent, JsonValue.Create(question.Answer(Times.Write(server.Clock.GetUtcNow()))).ToJsonString());
+            Send(question.AnswerEvent, $"\"{question.Answer(Times.Write(server.Clock.GetUtcNow()))}\"");
         else if (space.Find(name) is { } request)
             Serve(request, text);
         else
-            Note($"sent an unknown event of {name.Length} letters");
+            Note($"sent \"{name}\", which nobody serves here");
     }
 
     void Serve(Request request, string text)
@@ -68,42 +68,41 @@ sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
         }
 
         Send(request.Acknowledgement, "true");
-        foreach ((string name, JsonNode content) in call?.Answers ?? [])
-            Say(name, content);
+        foreach ((string name, JsonNode content, bool newestOnly) in call?.Answers ?? [])
+            Say(name, content, newestOnly);
         if (refusal is not null)
             Note($"asked {request.Event}, refused: it {refusal}");
     }
 
     /// <summary>Sends an event as soon as the client can take it, with an id of its own.</summary>
-    public void Say(string name, JsonNode content)
+    /// <param name="newestOnly">What still waits under this name is out of date and is not sent any more.</param>
+    public void Say(string name, JsonNode content, bool newestOnly = false)
     {
-        lock (paces)
+        lock (waiting)
         {
-            if (!paces.TryGetValue(name, out Pace? pace))
-                paces[name] = pace = new Pace();
-            if (JsonNode.DeepEquals(pace.Waiting, content))
-                return;
-
-            TimeSpan now = server.Clock.GetElapsedTime(start), wait = pace.Free - now;
-            pace.Free = (wait > TimeSpan.Zero ? pace.Free : now) + space.GapAfter(name);
-            if (wait <= TimeSpan.Zero)
-            {
-                SendNew(name, content);
-                return;
-            }
-            pace.Waiting = content;
-            _ = SayLater(name, content, pace, wait);
+            bool isFree = waiting.TryAdd(name, []);
+            if (newestOnly)
+                waiting[name].Clear();
+            waiting[name].Enqueue(content);
+            if (isFree)
+                _ = SendWaiting(name);
         }
     }
 
-    async Task SayLater(string name, JsonNode content, Pace pace, TimeSpan wait)
+    async Task SendWaiting(string name)
     {
-        await Task.Delay(wait, server.Clock);
-        lock (paces)
+        while (true)
         {
-            if (pace.Waiting == content)
-                pace.Waiting = null;
-            SendNew(name, content);
+            lock (waiting)
+            {
+                if (!waiting[name].TryDequeue(out JsonNode? content))
+                {
+                    waiting.Remove(name);
+                    return;
+                }
+                SendNew(name, content);
+            }
+            await Task.Delay(space.GapAfter(name), server.Clock);
         }
     }
 
@@ -139,11 +138,4 @@ sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
     public void Drop() => socket.Drop();
 
     public void Leave() => server.Forget(this);
-
-    /// <summary>When an event can be sent again, and what waits for that moment.</summary>
-    sealed class Pace
-    {
-        public TimeSpan Free;
-        public JsonNode? Waiting;
-    }
 }

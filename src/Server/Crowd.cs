@@ -3,7 +3,7 @@ using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
-/// <summary>The players whom the server plays itself, so that there is somebody in every arena. They are always the same.</summary>
+/// <summary>The players whom the server plays itself, always the same, so that there is somebody in every arena.</summary>
 static class Crowd
 {
     /// <summary>Between two named players stand two more, so that every arena has a dozen.</summary>
@@ -31,7 +31,7 @@ static class Crowd
 
     static Player Make(int number, string name, int cups, Random chance)
     {
-        ImmutableArray<Arena> reached = [.. Tables.Arenas.Arenas.Take(Tables.Arenas.At(cups).Number)];
+        Arena arena = Tables.Arenas.At(cups);
         var player = new Player
         {
             QuintarID = "",
@@ -44,9 +44,14 @@ static class Crowd
             FlagSticker = Any(Tables.Badges.Decorations.FlagStickers),
             CardCover = Any(Tables.Badges.Decorations.CardCovers),
         };
-        foreach (string code in reached.SelectMany(arena => arena.NewCards))
-            player.Cards.TryAdd(code, new OwnedCard { Level = chance.Next(reached[^1].LowestLevel, reached[^1].HighestLevel + 1) });
-        player.Deeds = new Deeds { HighestCup = cups + 2 * chance.Next(20), Attack = Battles(1.7), Defence = Battles(1.1) };
+        foreach (string code in Tables.Arenas.Arenas.Take(arena.Number).SelectMany(lower => lower.NewCards))
+            player.Cards[code] = new OwnedCard { Level = chance.Next(arena.LowestLevel, arena.HighestLevel + 1) };
+        player.Deeds = new Deeds
+        {
+            HighestCup = cups + 2 * chance.Next(20),
+            Attack = Battles(1.7),
+            Defence = Battles(1.1),
+        };
         return player;
 
         string Any(ImmutableArray<Decoration> decorations) => decorations[chance.Next(decorations.Length)].Name;

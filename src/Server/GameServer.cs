@@ -23,12 +23,13 @@ public sealed record GameServerOptions
     public Random Chance { get; init; } = Random.Shared;
     public Action<string> Log { get; init; } = Console.WriteLine;
     /// <summary>Takes an address and a text. There is no mail here, so the text is shown on the console.</summary>
-    public Action<string, string> SendMail { get; init; } = (address, text) => Console.WriteLine($"E-mail to {address}: {text}");
+    public Action<string, string> SendMail { get; init; } =
+        (address, text) => Console.WriteLine($"E-mail to {address}: {text}");
     /// <summary>Gives every new player something on the way.</summary>
     public Action<Player> Prepare { get; init; } = _ => { };
 }
 
-/// <summary>The game server that comes with the game: everything a player needs for playing alone on one machine.</summary>
+/// <summary>The game server that comes with the game, for playing alone on one machine.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     static readonly Namespace[] Spaces = [Namespaces.Root, Namespaces.Ping];
@@ -63,7 +64,10 @@ public sealed class GameServer : IAsyncDisposable
         host.UseWebSockets();
         host.Run(server.Serve);
         await host.StartAsync();
-        server.Address = host.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.Single();
+        // The first sign-in needs the game's tables: they are read while the client is still connecting.
+        _ = Task.Run(() => Records.CardList(new Player { QuintarID = "" }));
+        IServer listening = host.Services.GetRequiredService<IServer>();
+        server.Address = listening.Features.Get<IServerAddressesFeature>()!.Addresses.Single();
         return server;
     }
 
@@ -118,7 +122,7 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>A player that is there already, with the ids that sign in: what the client keeps in its session file.</summary>
+    /// <summary>A player who was here before. Gives the ids to sign in with, which the client keeps in its session file.</summary>
     public (string QuintarID, string SessionID) AddPlayer(Action<Player>? prepare = null)
     {
         lock (Store)
@@ -153,7 +157,7 @@ public sealed class GameServer : IAsyncDisposable
     public Player Player(string quintarID)
     {
         lock (Store)
-            return Store.ByQuintarID(quintarID) ?? throw new ArgumentException("There is no such player.", nameof(quintarID));
+            return Store.ByQuintarID(quintarID) ?? throw new ArgumentException("There is no such player.");
     }
 
     /// <summary>Changes a player behind the client's back.</summary>

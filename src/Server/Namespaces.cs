@@ -43,9 +43,11 @@ static class Namespaces
             new("UnlockChest", "VerifySend_Unlock_Chest", [.. AllIds, Chest], Chests.Unlock),
             new("OpenChest", "VerifySend_Open_Chest", [.. AllIds, Chest], Chests.Open),
             new("OpenChest_WithDiamond", "VerifySend_OpenChestWithDiamond", [.. AllIds, Chest], Chests.OpenEarly),
-            new("OpenOtherChest_WithDiamond", "VerifySend_OpenOtherChestWithDiamond", [.. AllIds, Chest], Chests.OpenLocked),
+            new("OpenOtherChest_WithDiamond", "VerifySend_OpenOtherChestWithDiamond", [.. AllIds, Chest],
+                Chests.OpenLocked),
 
-            new("Received_ArenaRewards", "VerifySend_ReceivedArenaRewards", [.. AllIds, "RewardName"], ArenaRewards.Take),
+            new("Received_ArenaRewards", "VerifySend_ReceivedArenaRewards", [.. AllIds, "RewardName"],
+                ArenaRewards.Take),
             new("GetUserSeasonData", "VerifySend_Get_UserSeason_Data", AllIds,
                 call => call.Answer("UserSeasonData", Records.Season(call.Player, call.Now))),
             new("GetSeasonReward", "VerifySend_Get_SeasonReward", [.. AllIds, "Number_RW"], Seasons.TakeReward),

@@ -44,7 +44,8 @@ public sealed class Player
     /// <summary>Base ids of the six cards; an empty text where none stands.</summary>
     public string[] AttackDeck { get; set; } = [.. Tables.Player.Start.AttackDeck];
     public string[] DefenceDeck { get; set; } = [.. Tables.Player.Start.DefenceDeck];
-    public Dictionary<Rarity, int> SuperCards { get; set; } = Enum.GetValues<Rarity>().ToDictionary(rarity => rarity, _ => 0);
+    public Dictionary<Rarity, int> SuperCards { get; set; } =
+        Enum.GetValues<Rarity>().ToDictionary(rarity => rarity, _ => 0);
 
     public ChestSlot[] Chests { get; set; } = [new(), new(), new(), new()];
     public int OpenedChests { get; set; }

@@ -5,7 +5,9 @@ using Fortress.LocalServer;
 string? Setting(string name)
 {
     int place = Array.FindIndex(args, arg => arg.Equals("--" + name, StringComparison.OrdinalIgnoreCase));
-    return place >= 0 && place + 1 < args.Length ? args[place + 1] : Environment.GetEnvironmentVariable("FORTRESS_" + name.ToUpperInvariant());
+    return place >= 0 && place + 1 < args.Length
+        ? args[place + 1]
+        : Environment.GetEnvironmentVariable("FORTRESS_" + name);
 }
 
 var options = new GameServerOptions

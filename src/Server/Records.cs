@@ -78,7 +78,10 @@ static class Records
             int level = owned?.Level ?? 1;
             record[card.Key] = owned is null ? Card.Unearned : card.Id(level);
             foreach (string field in card.Fields)
-                record[card.Code + field] = card.Stats.FirstOrDefault(stat => stat.Field == field) is { } stat ? card.ValueAt(stat, level) : 0;
+            {
+                Stat? stat = card.Stats.FirstOrDefault(stat => stat.Field == field);
+                record[card.Code + field] = stat is null ? 0 : card.ValueAt(stat, level);
+            }
             record[card.AmountKey] = owned?.Copies ?? 0;
         }
         return record;

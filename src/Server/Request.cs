@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Fortress.LocalServer;
 
 /// <summary>
-/// One thing that a client may ask: its event, the event that confirms its arrival, the keys that its text must hold, and what
-/// happens. Who acts returns why it refused, or null when it did what was asked.
+/// One thing that a client may ask: its event, the event that confirms its arrival, the keys that its text must hold, and
+/// what happens. Who acts returns why it refused, or null when it did what was asked.
 /// </summary>
 sealed record Request(string Event, string Acknowledgement, string[] Keys, Func<Call, string?> Act)
 {
@@ -21,7 +21,7 @@ sealed record Request(string Event, string Acknowledgement, string[] Keys, Func<
 /// <param name="Questions">Bare questions that are answered at once and need no confirmation.</param>
 sealed record Namespace(string Name, Request[] Requests, Question[] Questions)
 {
-    /// <summary>Clients drop an event that follows the last one of its name too soon; so many seconds between them are enough.</summary>
+    /// <summary>Seconds between two events of a name: clients drop one that follows too soon.</summary>
     public required double Gap { get; init; }
     public Dictionary<string, double> OtherGaps { get; init; } = [];
 
@@ -38,7 +38,8 @@ sealed record Question(string Event, string AnswerEvent, Func<string, string> An
 /// <summary>What a key of a request may hold. A key without a rule here may hold any short text or nothing.</summary>
 static partial class Keys
 {
-    public const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken", Chest = "Chest";
+    public const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
+    public const string Chest = "Chest";
     public static readonly string[] AllIds = [SessionID, DisposableToken, QuintarID];
 
     /// <summary>Sent with every sign-in. Nothing here depends on them.</summary>
@@ -67,7 +68,8 @@ static partial class Keys
         : value.ValueKind == JsonValueKind.Null || IsText(value, 0, 500);
 
     static bool IsText(JsonElement value, int shortest, int longest) =>
-        value.ValueKind == JsonValueKind.String && value.GetString()!.Length is int length && length >= shortest && length <= longest;
+        value.ValueKind == JsonValueKind.String && value.GetString()!.Length is int length
+        && length >= shortest && length <= longest;
 
     static bool IsOneOf(JsonElement value, params ReadOnlySpan<string> words) =>
         value.ValueKind == JsonValueKind.String && words.Contains(value.GetString()!);

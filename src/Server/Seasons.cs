@@ -27,8 +27,8 @@ static class Seasons
         SeasonProgress season = player.SeasonAt(call.Now);
         int number = call.Number("Number_RW");
         SeasonReward reward = Tables.Season.Reward(number);
-        if (season.Score < Tables.Season.ScoreFor(number) || reward.NeedsTicket && !season.Ticket || season.Taken.Contains(number)
-            || !Give(call, reward))
+        if (season.Score < Tables.Season.ScoreFor(number) || reward.NeedsTicket && !season.Ticket
+            || season.Taken.Contains(number) || !Give(call, reward))
         {
             call.Answer("SeasonRewardError", "NotPossible");
             return $"is for season reward {number}, which is out of reach, taken or has no room";

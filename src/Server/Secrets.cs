@@ -30,7 +30,8 @@ static class Secrets
     }
 
     /// <summary>Recognises a long random text again without keeping it.</summary>
-    public static string Fingerprint(string text) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+    public static string Fingerprint(string text) =>
+        Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
     static byte[] Stretch(string secret, byte[] salt) =>
         Rfc2898DeriveBytes.Pbkdf2(secret, salt, Rounds, HashAlgorithmName.SHA512, HashLength);

@@ -6,8 +6,8 @@ using System.Threading.Channels;
 namespace Fortress.LocalServer;
 
 /// <summary>
-/// One client's WebSocket. Speaks as much of Socket.IO (protocol 5 over Engine.IO 4) as any official client needs here: no polling,
-/// no binary data, no receipts on the level of the protocol.
+/// One client's WebSocket. Speaks as much of Socket.IO (protocol 5 over Engine.IO 4) as any official client needs here: no
+/// polling, no binary data, no receipts on the level of the protocol.
 /// </summary>
 /// <param name="join">Opens a namespace for the client; null where there is none of that name.</param>
 sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> join)
@@ -28,7 +28,9 @@ sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> jo
     public async Task Run(CancellationToken stop)
     {
         using var closing = CancellationTokenSource.CreateLinkedTokenSource(stop);
-        Send($$"""0{"sid":"{{Secrets.NewId()}}","upgrades":[],"pingInterval":25000,"pingTimeout":20000,"maxPayload":{{LongestMessage}}}""");
+        Send($$"""
+            0{"sid":"{{Secrets.NewId()}}","upgrades":[],"pingInterval":25000,"pingTimeout":20000,"maxPayload":{{LongestMessage}}}
+            """);
         Task writing = Write(closing.Token), pinging = Ping(closing.Token);
         try
         {

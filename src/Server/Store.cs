@@ -12,8 +12,8 @@ public sealed class Store : IDisposable
     public Store(string folder)
     {
         Directory.CreateDirectory(folder);
-        string path = Path.Combine(folder, "server.db");
-        file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var place = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "server.db"), Pooling = false };
+        file = new SqliteConnection(place.ToString());
         file.Open();
         Run($"PRAGMA journal_mode = WAL");
         Run($"PRAGMA synchronous = FULL");
@@ -23,8 +23,9 @@ public sealed class Store : IDisposable
                 cup INTEGER NOT NULL, state TEXT NOT NULL);
             CREATE INDEX IF NOT EXISTS players_by_cup ON players (cup);
             CREATE TABLE IF NOT EXISTS sessions (fingerprint TEXT PRIMARY KEY, quintar_id TEXT NOT NULL);
-            CREATE TABLE IF NOT EXISTS codes (email TEXT NOT NULL COLLATE NOCASE, action TEXT NOT NULL, state TEXT NOT NULL,
-                quintar_id TEXT, PRIMARY KEY (email, action));
+            CREATE TABLE IF NOT EXISTS codes (
+                email TEXT NOT NULL COLLATE NOCASE, action TEXT NOT NULL, quintar_id TEXT, state TEXT NOT NULL,
+                PRIMARY KEY (email, action));
             CREATE TABLE IF NOT EXISTS handled (request TEXT PRIMARY KEY, at INTEGER NOT NULL);
             """);
     }
@@ -35,14 +36,18 @@ public sealed class Store : IDisposable
     /// <summary>Whether a request is new. It is remembered for as long as a client might repeat it.</summary>
     public bool IsNew(string request, DateTimeOffset now)
     {
-        Run($"DELETE FROM handled WHERE at < {now.AddMinutes(-10).ToUnixTimeSeconds()}");
-        return Run($"INSERT OR IGNORE INTO handled VALUES ({Secrets.Fingerprint(request)}, {now.ToUnixTimeSeconds()})") == 1;
+        long time = now.ToUnixTimeSeconds();
+        Run($"DELETE FROM handled WHERE at < {time - 600}");
+        return Run($"INSERT OR IGNORE INTO handled VALUES ({Secrets.Fingerprint(request)}, {time})") == 1;
     }
 
     public void Add(Player player)
     {
-        player.Number = (int)Read($"SELECT max(999, coalesce(max(number), 0)) + 1 FROM players", row => row.GetInt64(0)).Single();
-        Run($"INSERT INTO players VALUES ({player.Number}, {player.QuintarID}, {player.Email}, {player.Cup}, {Write(player)})");
+        player.Number = 1 + Read($"SELECT coalesce(max(number), 999) FROM players", row => row.GetInt32(0)).Single();
+        Run($"""
+            INSERT INTO players VALUES
+                ({player.Number}, {player.QuintarID}, {player.Email}, {player.Cup}, {Write(player)})
+            """);
     }
 
     public void Save(Player player) => Run($"""
@@ -50,11 +55,14 @@ public sealed class Store : IDisposable
         WHERE quintar_id = {player.QuintarID}
         """);
 
-    public Player? ByQuintarID(string? id) => Players($"SELECT state FROM players WHERE quintar_id = {id}").SingleOrDefault();
+    public Player? ByQuintarID(string? id) =>
+        Players($"SELECT state FROM players WHERE quintar_id = {id}").SingleOrDefault();
 
-    public Player? ByNumber(int number) => Players($"SELECT state FROM players WHERE number = {number}").SingleOrDefault();
+    public Player? ByNumber(int number) =>
+        Players($"SELECT state FROM players WHERE number = {number}").SingleOrDefault();
 
-    public Player? ByEmail(string? email) => Players($"SELECT state FROM players WHERE email = {email}").SingleOrDefault();
+    public Player? ByEmail(string? email) =>
+        Players($"SELECT state FROM players WHERE email = {email}").SingleOrDefault();
 
     /// <summary>The strongest first.</summary>
     public List<Player> Best(int cupsFrom, int cupsTo, int most) => Players(
@@ -68,7 +76,7 @@ public sealed class Store : IDisposable
         $"SELECT 1 FROM sessions WHERE fingerprint = {Secrets.Fingerprint(session)} AND quintar_id = {quintarID}",
         row => true).Count == 1;
 
-    /// <summary>Runs a command. What stands in braces is never part of the SQL text: it is passed as a parameter.</summary>
+    /// <summary>Runs a command. What stands in braces is no part of the SQL text: it is passed as a parameter.</summary>
     internal int Run(FormattableString sql)
     {
         using SqliteCommand command = Command(sql);

@@ -18,14 +18,14 @@ public sealed class AccountTests
         await second.Ask("Login_EmailPass", ("email", Email), ("pass", "secret2"));
         Assert.Equal("EmailPass_NotValid", (await second.Hear("EmailPassLogin_Error")).GetString());
         await second.Ask("Login_EmailPass", ("email", Email), ("pass", Password));
-        Assert.Equal(guest.QuintarID, (await second.TakeIds("LoginWithEmailPass")).GetProperty("QuintarID").GetString());
-        Assert.Equal(Email, (await second.Hear("userdata")).GetProperty("email").GetString());
+        Assert.Equal(guest.QuintarID, (await second.TakeIds("LoginWithEmailPass")).Text("QuintarID"));
+        Assert.Equal(Email, (await second.Hear("userdata")).Text("email"));
 
         await using Caller third = await run.Connect();
         await third.Ask("LoginEmail", ("email", Email));
         await third.Hear("Confirm_the_verifycode");
         await third.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", run.Codes.Last()));
-        Assert.Equal(guest.QuintarID, (await third.TakeIds("Login")).GetProperty("QuintarID").GetString());
+        Assert.Equal(guest.QuintarID, (await third.TakeIds("Login")).Text("QuintarID"));
 
         foreach (string file in Directory.GetFiles(run.Folder.FullName))
         {
@@ -51,7 +51,7 @@ public sealed class AccountTests
         Assert.Equal("ErrorTimeExpired_VerifyCodeTime", (await game.Hear("Error_VerifyCode")).GetString());
 
         await game.Ask("ResendVerifyCode", ("email", Email), ("ActionType", "LoginAtionType"));
-        Assert.Equal("2025-06-01T10:30:00.000Z", (await game.Hear("ResendSuccessFull_VerifyCode")).GetProperty("LoginTime").GetString());
+        Assert.Equal("2025-06-01T10:30:00.000Z", (await game.Hear("ResendSuccessFull_VerifyCode")).Text("LoginTime"));
         string code = run.Codes.Last(), wrong = code == "000000" ? "000001" : "000000";
         for (int tries = 0; tries < 5; tries++)
             await game.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", wrong));
@@ -66,7 +66,7 @@ public sealed class AccountTests
         await guest.Ask("CheckEmailInDB", ("email", Email));
         Assert.Equal("Email_NotFound", (await guest.Hear("ResultCheckEmail")).GetString());
         await guest.Ask("SigninEmail", ("email", Email), ("pass", Password));
-        Assert.Equal("Successfully", (await guest.Hear("Confirm_the_verifycode")).GetProperty("Status").GetString());
+        Assert.Equal("Successfully", (await guest.Hear("Confirm_the_verifycode")).Text("Status"));
         await guest.Ask("SigninEmail_Completion", ("VerifyCode", run.Codes.Last()));
         Assert.Equal("SigninEmail_SuccessFull", (await guest.Hear("SigninEmail_Result")).GetString());
     }

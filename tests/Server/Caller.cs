@@ -1,6 +1,7 @@
 using System.Collections.Specialized;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Fortress.LocalServer;
 using SocketIOClient;
 using SocketIOClient.Common;
 
@@ -37,7 +38,8 @@ sealed class Caller : IAsyncDisposable
     /// <summary>The server's log, to tell why something was never heard.</summary>
     public IEnumerable<string> Log { get; init; } = [];
 
-    public static async Task<Caller> Connect(string address, string token = "fortress-client", IEnumerable<string>? log = null)
+    public static async Task<Caller> Connect(
+        string address, string token = "fortress-client", IEnumerable<string>? log = null)
     {
         var caller = new Caller(address, token) { Log = log ?? [] };
         await caller.socket.ConnectAsync();
@@ -69,7 +71,7 @@ sealed class Caller : IAsyncDisposable
             ["QuintarID"] = QuintarID,
             ["DisposableToken"] = disposableToken,
         };
-        foreach (string fact in (string[])["DeviceUniqueID", "DeviceName", "DeviceModel", "DeviceOperatingSystem", "DeviceIP", "TimeZone", "MarketName"])
+        foreach (string fact in Keys.DeviceFacts)
             text[fact] = "test";
         foreach ((string key, object? value) in values)
             text[key] = JsonSerializer.SerializeToNode(value);
@@ -107,7 +109,8 @@ sealed class Caller : IAsyncDisposable
     {
         for (DateTime end = DateTime.UtcNow + Patience; !happened(); await Task.Delay(5))
             if (DateTime.UtcNow > end)
-                throw new TimeoutException($"Never heard {what}, only: {string.Join(", ", Heard)}\n{string.Join('\n', Log)}");
+                throw new TimeoutException(
+                    $"Never heard {what}, only: {string.Join(", ", Heard)}\n{string.Join('\n', Log)}");
     }
 
     public async Task<JsonElement> StartAsGuest()
@@ -126,9 +129,9 @@ sealed class Caller : IAsyncDisposable
     public async Task<JsonElement> TakeIds(string name)
     {
         JsonElement record = await Hear(name);
-        QuintarID = record.GetProperty("QuintarID").GetString()!;
-        SessionID = record.GetProperty("SessionID").GetString()!;
-        disposableToken = (await Hear("disposableToken")).GetProperty("DisposableToken").GetString();
+        QuintarID = record.Text("QuintarID")!;
+        SessionID = record.Text("SessionID")!;
+        disposableToken = (await Hear("disposableToken")).Text("DisposableToken");
         return record;
     }
 
@@ -137,4 +140,11 @@ sealed class Caller : IAsyncDisposable
         await socket.DisconnectAsync();
         socket.Dispose();
     }
+}
+
+static class Reading
+{
+    public static string? Text(this JsonElement record, string key) => record.GetProperty(key).GetString();
+    public static int Number(this JsonElement record, string key) => record.GetProperty(key).GetInt32();
+    public static bool Flag(this JsonElement record, string key) => record.GetProperty(key).GetBoolean();
 }

@@ -1,6 +1,6 @@
 using System.Text.Json;
-using Fortress.Rules;
 using Fortress.LocalServer;
+using Fortress.Rules;
 
 namespace Fortress.Tests.Server;
 
@@ -17,16 +17,16 @@ public sealed class ChestTests
 
         await game.Ask("UnlockChest", ("Chest", "Chest1"));
         JsonElement time = await game.Hear("ChestTime1");
-        Assert.Equal(("Opening", 300_000), (time.GetProperty("ChesStatus1").GetString(), time.GetProperty("chest1Time").GetInt32()));
-        Assert.Equal("2025-06-01T10:05:00.000Z", (await game.Hear("ChestDate1")).GetProperty("ChesDate1").GetString());
+        Assert.Equal(("Opening", 300_000), (time.Text("ChesStatus1"), time.Number("chest1Time")));
+        Assert.Equal("2025-06-01T10:05:00.000Z", (await game.Hear("ChestDate1")).Text("ChesDate1"));
 
         run.Clock.Pass(minutes: 5);
         await game.Ask("UpdateChestTime", ("Chest", "Chest1"));
-        Assert.Equal("Opened", (await game.Hear("ChestTime1")).GetProperty("ChesStatus1").GetString());
+        Assert.Equal("Opened", (await game.Hear("ChestTime1")).Text("ChesStatus1"));
         await game.Ask("OpenChest", ("Chest", "Chest1"));
         JsonElement reward = await game.Hear("RewardsChest");
         Assert.Equal((40, "ECHDcard", 4), (
-            reward.GetProperty("CoinAmu").GetInt32(), reward.GetProperty("CardName1").GetString(), reward.GetProperty("CardAmu1").GetInt32()));
+            reward.Number("CoinAmu"), reward.Text("CardName1"), reward.Number("CardAmu1")));
 
         Player player = run.Server.Player(game.QuintarID);
         Assert.Equal((140, 5, 1), (player.Coin, player.Cards["ECHD"].Copies, player.Cards["MUM"].Level));
@@ -67,8 +67,9 @@ public sealed class ChestTests
                 AssertWithin(shown.Cards, contents.Cards.Sum(card => card.Copies));
                 Assert.All(contents.Cards, card => Assert.True(card.Copies > 0, $"{shown} gave {card}"));
                 Assert.Equal(3, contents.Cards.Select(card => card.Card).Distinct().Count());
+                // Pages disagree about this one.
                 if (shown.Marker != "" && (shown.Kind, shown.Arena) != ("ScarceChest", 8))
-                    Assert.Contains(contents.Cards, card => card.Card!.Rarity == Rarity.Scarce && $"x{card.Copies}" == shown.Marker);
+                    Assert.Equal(shown.Marker, $"x{contents.Cards.First(card => card.Card!.Rarity == Rarity.Scarce).Copies}");
             }
     }
 

@@ -41,7 +41,7 @@ public sealed class DeliveryTests
         var watch = Stopwatch.StartNew();
         JsonElement second = await game.Hear("Profile_LB_User_Data");
         Assert.InRange(watch.Elapsed.TotalSeconds, .3, 3);
-        Assert.NotEqual(first.GetProperty("Response_ID").GetString(), second.GetProperty("Response_ID").GetString());
+        Assert.NotEqual(first.Text("Response_ID"), second.Text("Response_ID"));
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class DeliveryTests
 
         (server, address) = await StartAlone(folder);
         await using (Caller game = await Caller.Connect(address))
-            Assert.Equal("Falcon", (await game.Return(ids)).GetProperty("userName").GetString());
+            Assert.Equal("Falcon", (await game.Return(ids)).Text("userName"));
         server.Kill();
         await server.WaitForExitAsync();
         Directory.Delete(folder, recursive: true);
@@ -77,7 +77,7 @@ public sealed class DeliveryTests
         {
             RedirectStandardOutput = true,
         })!;
-        string greeting = await server.StandardOutput.ReadLineAsync() ?? throw new InvalidOperationException("The server did not start.");
-        return (server, greeting.Split(' ', ',')[3]);
+        string? greeting = await server.StandardOutput.ReadLineAsync();
+        return (server, greeting!.Split(' ', ',')[3]);
     }
 }

@@ -16,7 +16,7 @@ public sealed class RefusalTests
     [InlineData("OpenChest", "Chest", "Chest2", "NotChest")]
     [InlineData("OpenChest_WithDiamond", "Chest", "Chest1", "Lock")]
     [InlineData("OpenOtherChest_WithDiamond", "Chest", "Chest1", "costs 144 gems")]
-    [InlineData("UnlockChest", "Chest", "Chest2", "without a lock")]
+    [InlineData("UnlockChest", "Chest", "Chest2", "NotChest")]
     [InlineData("Received_ArenaRewards", "RewardName", "Reward1", "out of reach")]
     [InlineData("Received_ArenaRewards", "RewardName", "Reward101", "no reward")]
     [InlineData("GetSeasonReward", "Number_RW", 1, "out of reach")]

@@ -18,9 +18,9 @@ public sealed class RewardTests
 
         foreach (string reward in (string[])["Reward1", "Reward1", "Reward2", "Reward3"])
             await game.Ask("Received_ArenaRewards", ("RewardName", reward));
-        Assert.Equal("Successfully", (await game.Hear("Successfully_ReceivedArenaRewards")).GetProperty("Status").GetString());
-        Assert.Equal("Full", (await game.Hear("Successfully_ReceivedArenaRewards")).GetProperty("Status").GetString());
-        int chestCoins = (await game.Hear("RewardsChest")).GetProperty("CoinAmu").GetInt32();
+        Assert.Equal("Successfully", (await game.Hear("Successfully_ReceivedArenaRewards")).Text("Status"));
+        Assert.Equal("Full", (await game.Hear("Successfully_ReceivedArenaRewards")).Text("Status"));
+        int chestCoins = (await game.Hear("RewardsChest")).Number("CoinAmu");
 
         var player = run.Server.Player(game.QuintarID);
         Assert.Equal(100 + 500 + chestCoins, player.Coin);
@@ -41,13 +41,13 @@ public sealed class RewardTests
         await game.Hear("SeasonRewardError");
         await game.Ask("GetUserSeasonData");
         JsonElement season = await game.Hear("UserSeasonData");
-        Assert.Equal((15, true), (season.GetProperty("UserScore").GetInt32(), season.GetProperty("Received_RW_1").GetBoolean()));
+        Assert.Equal((15, true), (season.Number("UserScore"), season.Flag("Received_RW_1")));
 
         DateTime end = season.GetProperty("EndOfSeasonDate").GetDateTime();
         run.Clock.Pass((end - run.Clock.GetUtcNow().UtcDateTime).TotalMinutes);
         await game.Ask("GetUserSeasonData");
         season = await game.Hear("UserSeasonData");
-        Assert.Equal((0, false), (season.GetProperty("UserScore").GetInt32(), season.GetProperty("Received_RW_1").GetBoolean()));
+        Assert.Equal((0, false), (season.Number("UserScore"), season.Flag("Received_RW_1")));
     }
 
     [Fact]
@@ -55,22 +55,22 @@ public sealed class RewardTests
     {
         await using var run = await ServerRun.Start(player => player.Cup = 100);
         await using Caller game = await run.Connect();
-        string id = (await game.StartAsGuest()).GetProperty("userID").GetString()!;
+        string? id = (await game.StartAsGuest()).Text("userID");
 
         await game.Ask("GetLeaderBoard", ("LeaderBoardMood", "MyArena"));
         JsonElement board = await game.Hear("LeaderBoard_MyArena");
-        var rows = Enumerable.Range(1, 100).TakeWhile(place => board.TryGetProperty($"userName_{place}", out _)).ToArray();
+        int[] rows = [.. Enumerable.Range(1, 100).TakeWhile(place => board.TryGetProperty($"userName_{place}", out _))];
         Assert.InRange(rows.Length, 10, 100);
-        int[] cups = [.. rows.Select(place => board.GetProperty($"cup_{place}").GetInt32())];
+        int[] cups = [.. rows.Select(place => board.Number($"cup_{place}"))];
         Assert.Equal(cups.OrderDescending(), cups);
         Assert.All(cups, cup => Assert.InRange(cup, 0, 199));
-        Assert.Contains(id, rows.Select(place => board.GetProperty($"userID_{place}").GetString()));
+        Assert.Contains(id, rows.Select(place => board.Text($"userID_{place}")));
 
         await game.Ask("GetLeaderBoard", ("LeaderBoardMood", "All"));
         board = await game.Hear("LeaderBoard_All");
-        await game.Ask("GetProfile_LB_User", ("userID", board.GetProperty("userID_100").GetString()));
+        await game.Ask("GetProfile_LB_User", ("userID", board.Text("userID_100")));
         JsonElement profile = await game.Hear("Profile_LB_User_Data");
-        Assert.Equal(board.GetProperty("userName_100").GetString(), profile.GetProperty("userName").GetString());
-        Assert.InRange(profile.GetProperty("level").GetInt32(), 1, 60);
+        Assert.Equal(board.Text("userName_100"), profile.Text("userName"));
+        Assert.InRange(profile.Number("level"), 1, 60);
     }
 }

@@ -3,7 +3,7 @@ using Fortress.LocalServer;
 
 namespace Fortress.Tests.Server;
 
-/// <summary>A server of its own for one test: an empty folder, a clock that stands still, and everything that it logs and mails.</summary>
+/// <summary>A server of its own for one test: an empty folder, a clock that stands still, and all that it logs and mails.</summary>
 sealed class ServerRun : IAsyncDisposable
 {
     public required GameServer Server { get; init; }

@@ -20,22 +20,23 @@ public sealed class StartUpTests
         await game.Await("ResUserSeasonCreator");
         Assert.Equal(
             [
-                "VerifySend_VSController", "VerifySend_GuestSignIn", "signin", "disposableToken", "MagicalObjectsdata", "UseArenaRewardsData",
+                "VerifySend_VSController", "VerifySend_GuestSignIn", "signin", "disposableToken",
+                "MagicalObjectsdata", "UseArenaRewardsData",
                 "ChestDate1", "ChestTime1", "ChestDate2", "ChestTime2", "ChestDate3", "ChestTime3", "ChestDate4", "ChestTime4",
                 "ResUserSeasonCreator",
             ],
             game.Heard);
 
         JsonElement player = await game.TakeIds("signin");
-        Assert.Equal(("NotChest", JsonValueKind.Null), (player.GetProperty("ChesStatus1").GetString(), player.GetProperty("Ches1").ValueKind));
-        Assert.Equal("1/1/0001 12:00:00 AM", player.GetProperty("VerifyCode_Time").GetString());
+        Assert.Equal(("NotChest", null), (player.Text("ChesStatus1"), player.Text("Ches1")));
+        Assert.Equal("1/1/0001 12:00:00 AM", player.Text("VerifyCode_Time"));
 
         await game.Ask("CardList");
         JsonElement cards = await game.Hear("CardListdata");
         Assert.Equal(445, cards.EnumerateObject().Count());
-        Assert.Equal(("ECHDCard1", "Unearned"), (cards.GetProperty("ECHDcard").GetString(), cards.GetProperty("MUMcard").GetString()));
+        Assert.Equal(("ECHDCard1", "Unearned"), (cards.Text("ECHDcard"), cards.Text("MUMcard")));
         await game.Ask("GetBDFull");
-        Assert.Equal("HRPCard", (await game.Hear("List_BDFull")).GetProperty("cardBD1").GetString());
+        Assert.Equal("HRPCard", (await game.Hear("List_BDFull")).Text("cardBD1"));
         await game.Ask("GetUserSeasonData");
         Assert.Equal(187, (await game.Hear("UserSeasonData")).EnumerateObject().Count());
     }
@@ -48,7 +49,7 @@ public sealed class StartUpTests
 
         await using Caller game = await run.Connect();
         JsonElement record = await game.Return(ids);
-        Assert.Equal(("پولاد", 777), (record.GetProperty("userName").GetString(), record.GetProperty("coin").GetInt32()));
+        Assert.Equal(("پولاد", 777), (record.Text("userName"), record.Number("coin")));
 
         await using Caller stranger = await run.Connect();
         await stranger.Ask("autologin", ("QuintarID", ids.QuintarID), ("SessionID", "guessed"));
