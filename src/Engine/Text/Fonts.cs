@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Text;
 using Topten.RichTextKit;
 
@@ -13,7 +14,12 @@ public static class Fonts
     public const string Bold = "Vazirmatn-Bold";
     public const string Cinzel = "Cinzel-ExtraBold";
 
+    // For players who write their name in other letters, or draw it.
+    static readonly string[] SystemFonts =
+        ["Noto Color Emoji", "Segoe UI Emoji", "Apple Color Emoji", "Segoe UI", "DejaVu Sans", "Noto Sans CJK SC", "Droid Sans Fallback", "Arial Unicode MS"];
+
     static readonly ConcurrentDictionary<string, SKTypeface> Faces = [];
+    static readonly ConcurrentDictionary<int, SKTypeface?> Strangers = [];
 
     /// <summary>Where the font files lie.</summary>
     public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "Assets", "fonts");
@@ -40,7 +46,7 @@ public static class Fonts
     internal static bool IsPainted(SKTypeface face) => !Faces.Values.Contains(face)
         && face.GetTableTags().Any(tag => tag is 0x43424454 or 0x434F4C52 or 0x73626978); // CBDT, COLR, sbix
 
-    static Fonts() => FontFallback.CharacterMatcher = new Stranger();
+    static Fonts() => FontFallback.CharacterMatcher = new Matcher();
 
     /// <summary>Makes the text shaper use these fonts instead of those of the system.</summary>
     internal sealed class Mapper : FontMapper
@@ -48,22 +54,29 @@ public static class Fonts
         public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Face(style.FontFamily);
     }
 
-    /// <summary>Finds a face for a letter that the font of the text lacks: first among ours, then among those of the system.</summary>
-    sealed class Stranger : ICharacterMatcher
+    /// <summary>Whether anybody can write a letter; what nobody can would leave a gap.</summary>
+    internal static bool CanWrite(Rune letter) => Strangers.GetOrAdd(letter.Value, FindStranger) is not null;
+
+    /// <summary>A face for a letter that the font of a text may lack: ours if it can, or one that the system is likely to have.</summary>
+    static SKTypeface? FindStranger(int letter)
     {
-        readonly ConcurrentDictionary<int, SKTypeface?> known = [];
-
-        public SKTypeface? MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] bcp47, int character) =>
-            known.GetOrAdd(character, Find);
-
-        static SKTypeface? Find(int character)
+        foreach (SKTypeface? face in SystemFonts.Select(SKFontManager.Default.MatchFamily).Prepend(Face(Black)))
         {
-            if (Rune.IsValid(character) && Rune.GetUnicodeCategory(new Rune(character))
-                is System.Globalization.UnicodeCategory.Format or System.Globalization.UnicodeCategory.Control)
-                return null;
-            SKTypeface ours = Face(Black);
-            using var font = new SKFont(ours);
-            return font.ContainsGlyph(character) ? ours : SKFontManager.Default.MatchCharacter(character);
+            if (face is null)
+                continue;
+            using var font = new SKFont(face);
+            if (font.ContainsGlyph(letter))
+                return face;
         }
+        return null;
+    }
+
+    /// <summary>Makes the text shaper ask here for letters that a font lacks. Joiners and marks of direction are no letters.</summary>
+    sealed class Matcher : ICharacterMatcher
+    {
+        public SKTypeface? MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] bcp47, int character) =>
+            Rune.IsValid(character) && Rune.GetUnicodeCategory(new Rune(character)) is not (UnicodeCategory.Format or UnicodeCategory.Control)
+                ? Strangers.GetOrAdd(character, FindStranger)
+                : null;
     }
 }

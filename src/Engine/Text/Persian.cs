@@ -42,14 +42,15 @@ public static class Persian
             if (tidy.Length >= MostLetters)
                 break;
             UnicodeCategory kind = Rune.GetUnicodeCategory(letter);
-            marks = kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark ? marks + 1 : 0;
+            bool isLetter = kind is not (UnicodeCategory.Format or UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark);
+            marks = isLetter ? 0 : marks + 1;
             if (letter.Value is '\n' or 0x85 or 0x2028 or 0x2029)
                 tidy.Append('\n');
             else if (letter.Value == '\t')
                 tidy.Append(' ');
             else if (kind != UnicodeCategory.Control && marks <= MostMarksOnALetter
                 && letter.Value is not (>= 0x202A and <= 0x202E or >= 0x2066 and <= 0x2069 or Markup.PictureMark))
-                tidy.Append(letter);
+                tidy.Append(!isLetter || Fonts.CanWrite(letter) ? letter : Rune.ReplacementChar);
         }
         return tidy.ToString();
     }
