@@ -6,16 +6,18 @@ public enum Key { Other, Back, Delete, Left, Right, Home, End, Enter, Tab, Escap
 /// <summary>One press of a key, with what was held down beside it.</summary>
 public readonly record struct KeyPress(Key Key, bool Shift = false, bool Control = false);
 
-/// <summary>What is typed. The window passes it on; the text field that has the focus listens.</summary>
+/// <summary>What is typed. The window passes it on to the field that is written in.</summary>
 public sealed class Keyboard
 {
-    /// <summary>Letters, as the system composed them.</summary>
-    public event Action<string>? Typed;
-
+    /// <summary>A key was pressed that no field had a use for.</summary>
     public event Action<KeyPress>? Pressed;
 
-    /// <summary>Whether somebody wants text; the window then lets the system compose letters.</summary>
-    public bool Wanted { get; set; }
+    /// <summary>The field that is written in; none once it has left the screen. The system composes letters for it.</summary>
+    public InputField? Field
+    {
+        get => field is { Shown: true } ? field : field = null;
+        internal set => field = value;
+    }
 
     /// <summary>What was copied; the window connects it to the clipboard of the system.</summary>
     public (Func<string> Read, Action<string> Write) Clipboard { get; set; }
@@ -26,7 +28,12 @@ public sealed class Keyboard
         Clipboard = (() => copied, text => copied = text);
     }
 
-    public void Type(string text) => Typed?.Invoke(text);
+    /// <summary>Letters, as the system composed them.</summary>
+    public void Type(string text) => Field?.Type(text);
 
-    public void Press(KeyPress press) => Pressed?.Invoke(press);
+    public void Press(KeyPress press)
+    {
+        if (Field is null || !Field.Press(press))
+            Pressed?.Invoke(press);
+    }
 }

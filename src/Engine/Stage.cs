@@ -30,6 +30,7 @@ public sealed class Stage
         root.Enter(this);
         lasting = root.Add(new SceneObject { Name = "Lasting", Size = root.Size });
         Hand = new Hand(root);
+        Hand.Touched += control => Keyboard.Field = Keyboard.Field == control ? Keyboard.Field : null;
     }
 
     public Clock Clock { get; } = new();

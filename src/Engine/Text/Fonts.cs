@@ -55,7 +55,11 @@ public static class Fonts
     }
 
     /// <summary>Whether anybody can write a letter; what nobody can would leave a gap.</summary>
-    internal static bool CanWrite(Rune letter) => Strangers.GetOrAdd(letter.Value, FindStranger) is not null;
+    internal static bool CanWrite(Rune letter) => !IsLetter(letter) || Strangers.GetOrAdd(letter.Value, FindStranger) is not null;
+
+    /// <summary>Joiners and marks change the letters beside them, and nothing is missing without them.</summary>
+    static bool IsLetter(Rune letter) => Rune.GetUnicodeCategory(letter)
+        is not (UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark);
 
     /// <summary>A face for a letter that the font of a text may lack: ours if it can, or one that the system is likely to have.</summary>
     static SKTypeface? FindStranger(int letter)
@@ -71,12 +75,10 @@ public static class Fonts
         return null;
     }
 
-    /// <summary>Makes the text shaper ask here for letters that a font lacks. Joiners and marks of direction are no letters.</summary>
+    /// <summary>Makes the text shaper ask here for letters that a font lacks.</summary>
     sealed class Matcher : ICharacterMatcher
     {
         public SKTypeface? MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] bcp47, int character) =>
-            Rune.IsValid(character) && Rune.GetUnicodeCategory(new Rune(character)) is not (UnicodeCategory.Format or UnicodeCategory.Control)
-                ? Strangers.GetOrAdd(character, FindStranger)
-                : null;
+            Rune.IsValid(character) && IsLetter(new Rune(character)) ? Strangers.GetOrAdd(character, FindStranger) : null;
     }
 }

@@ -30,30 +30,36 @@ public static class Persian
     /// Takes out what could break the picture: control characters, orders to turn the text around, halves of letters, towers
     /// of marks, and more letters than anybody can read.
     /// </summary>
-    internal static string Tidy(string text)
+    internal static string Clean(string text)
     {
-        if (text.Length <= MostLetters && !text.AsSpan().ContainsAnyExcept(Harmless))
+        if (IsHarmless(text))
             return text;
 
-        var tidy = new StringBuilder();
+        var clean = new StringBuilder();
         int marks = 0;
         foreach (Rune letter in text.EnumerateRunes())
         {
-            if (tidy.Length >= MostLetters)
+            if (clean.Length >= MostLetters)
                 break;
             UnicodeCategory kind = Rune.GetUnicodeCategory(letter);
-            bool isLetter = kind is not (UnicodeCategory.Format or UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark);
-            marks = isLetter ? 0 : marks + 1;
+            marks = kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark ? marks + 1 : 0;
             if (letter.Value is '\n' or 0x85 or 0x2028 or 0x2029)
-                tidy.Append('\n');
+                clean.Append('\n');
             else if (letter.Value == '\t')
-                tidy.Append(' ');
+                clean.Append(' ');
             else if (kind != UnicodeCategory.Control && marks <= MostMarksOnALetter
                 && letter.Value is not (>= 0x202A and <= 0x202E or >= 0x2066 and <= 0x2069 or Markup.PictureMark))
-                tidy.Append(!isLetter || Fonts.CanWrite(letter) ? letter : Rune.ReplacementChar);
+                clean.Append(letter);
         }
-        return tidy.ToString();
+        return clean.ToString();
     }
+
+    /// <summary>Puts a sign in place of each letter that no font has.</summary>
+    internal static string Writable(string clean) => IsHarmless(clean)
+        ? clean
+        : string.Concat(clean.EnumerateRunes().Select(letter => letter.Value == '\n' || Fonts.CanWrite(letter) ? letter : Rune.ReplacementChar));
+
+    static bool IsHarmless(string text) => text.Length <= MostLetters && !text.AsSpan().ContainsAnyExcept(Harmless);
 
     static readonly System.Buffers.SearchValues<char> Harmless = System.Buffers.SearchValues.Create(
         [.. Enumerable.Range(0, 0x700).Select(code => (char)code)

@@ -39,6 +39,15 @@ public class Text(string value, TextStyle style) : SceneObject
     /// <summary>What can be read from left to right, line by line.</summary>
     public string Seen => Layout.Seen;
 
+    /// <summary>Whether <see cref="CaretAt"/> and <see cref="Covered"/> are going to be asked.</summary>
+    internal bool HasCaret { get; init; }
+
+    /// <summary>Where the caret stands behind so many letters, seen from the object.</summary>
+    internal float CaretAt(int letters) => Layout.CaretAt(letters);
+
+    /// <summary>From where to where a stretch of letters reaches: several pieces, where directions are mixed.</summary>
+    internal IEnumerable<(float Left, float Right)> Covered(int from, int to) => Layout.Covered(from, to);
+
     TextLayout Layout
     {
         get
@@ -47,7 +56,7 @@ public class Text(string value, TextStyle style) : SceneObject
             if (layout is null || wanted != shaped)
             {
                 Free();
-                layout = new TextLayout(Value, Style, Box, Wraps, FromTop);
+                layout = new TextLayout(Value, Style, Box, Wraps, FromTop, HasCaret);
                 shaped = wanted;
                 isNew = true;
             }

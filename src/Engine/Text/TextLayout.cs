@@ -26,22 +26,24 @@ sealed class TextLayout : IDisposable
     string letters = "";
     List<(int Start, Look Look)> looks = [];
     bool leftToRight;
+    float aside;
 
     /// <param name="stored">The text with its tags.</param>
     /// <param name="style">How it looks.</param>
     /// <param name="box">Where it stands; a width or height of 0 sets no limit.</param>
     /// <param name="wraps">Whether a line that is too long goes on below.</param>
-    /// <param name="fromTop">Whether the first line stands at the top of the box, instead of all in its middle.</param>
-    public TextLayout(string stored, TextStyle style, SKRect box, bool wraps, bool fromTop)
+    /// <param name="fromTop">Whether the only line stands at the top of the box, instead of all in its middle.</param>
+    /// <param name="hasCaret">Whether places between the letters are going to be asked for.</param>
+    public TextLayout(string stored, TextStyle style, SKRect box, bool wraps, bool fromTop, bool hasCaret)
     {
         (this.style, this.box) = (style, box);
-        if (!fromTop && TryNumber(stored) is Lettering number)
+        if (!fromTop && !hasCaret && TryNumber(stored) is Lettering number)
         {
             Lettering = number;
             return;
         }
 
-        Read(Persian.Tidy(stored));
+        Read(Persian.Writable(Persian.Clean(stored)));
         if (letters.Length == 0)
         {
             Lettering = new Lettering(style, 1);
@@ -54,13 +56,37 @@ sealed class TextLayout : IDisposable
 
     public Lettering Lettering { get; }
 
-    /// <summary>From the first letter to the last, from the top of the first line to the foot of the last one.</summary>
+    /// <summary>From the first letter to the last, from the top of the only line to the foot of the last one.</summary>
     public SKRect Extent { get; private set; }
 
     /// <summary>What is read from left to right, line by line.</summary>
     public string Seen => block is null ? letters : string.Join('\n', block.Lines.Select(Reading));
 
     public void Dispose() => Lettering.Dispose();
+
+    /// <summary>Where the caret stands behind so many letters of the only line: at the far end of the last one.</summary>
+    public float CaretAt(int letters)
+    {
+        foreach (FontRun run in block?.Lines[0].Runs ?? [])
+        {
+            if (letters <= run.End)
+                return run.GetXCoordOfCodePointIndex(letters) + aside;
+        }
+        return 0;
+    }
+
+    /// <summary>From where to where a stretch of letters of the only line reaches: several pieces, where directions are mixed.</summary>
+    public IEnumerable<(float Left, float Right)> Covered(int from, int to)
+    {
+        foreach (FontRun run in block?.Lines[0].Runs ?? [])
+        {
+            if (from >= run.End || to <= run.Start)
+                continue;
+            float one = run.GetXCoordOfCodePointIndex(Math.Max(from, run.Start)) + aside;
+            float other = run.GetXCoordOfCodePointIndex(Math.Min(to, run.End)) + aside;
+            yield return (Math.Min(one, other), Math.Max(one, other));
+        }
+    }
 
     /// <summary>Draws the pictures among the letters.</summary>
     public void DrawPictures(SKCanvas canvas, Textures textures, float opacity)
@@ -239,10 +265,10 @@ sealed class TextLayout : IDisposable
                 covered = covered.IsEmpty ? part : part.IsEmpty ? covered : SKRect.Union(covered, part);
             }
 
-            float aside = Aside(covered);
+            aside = Aside(covered);
             float middle = BaseLine(line) + down - half;
             foreach (FontRun run in line.Runs)
-                Add(run, aside, half - BaseLine(line), middle);
+                Add(run, half - BaseLine(line), middle);
 
             SKRect extent = new(covered.Left + aside, middle - size / 2, covered.Right + aside, middle + size / 2);
             Extent = Extent.IsEmpty ? extent : SKRect.Union(Extent, extent);
@@ -267,7 +293,7 @@ sealed class TextLayout : IDisposable
         return Lettering.Measure(font, run.Glyphs.AsSpan(), run.GlyphPositions.AsSpan());
     }
 
-    void Add(FontRun run, float aside, float down, float line)
+    void Add(FontRun run, float down, float line)
     {
         if (run.RunKind == FontRunKind.TrailingWhitespace)
             return;

@@ -21,9 +21,10 @@ sealed unsafe class Input
         while (SDL_PollEvent(&happened))
             Take(in happened, box);
 
-        if (composing == stage.Keyboard.Wanted)
+        bool isWriting = stage.Keyboard.Field is not null;
+        if (composing == isWriting)
             return;
-        composing = stage.Keyboard.Wanted;
+        composing = isWriting;
         if (composing)
             SDL_StartTextInput(window);
         else
