@@ -14,6 +14,7 @@ public class GalleryTests
     {
         ["sheet"] = () => new Sheet(),
         ["states"] = () => new States(),
+        ["treasure"] = () => new Treasure(),
     };
 
     [Theory]

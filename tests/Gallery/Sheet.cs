@@ -99,16 +99,12 @@ public sealed class Sheet : Scene
 
     void Chests()
     {
-        (string Name, Rarity Rarity, string Title)[] chests =
-        [
-            ("normal", Rarity.Normal, "عادی"), ("epic", Rarity.Epic, "حماسی"),
-            ("scarce", Rarity.Scarce, "کمیاب"), ("legend", Rarity.Legend, "افسانه‌ای"),
-        ];
-        for (int i = 0; i < chests.Length; i++)
+        string[] titles = ["عادی", "حماسی", "کمیاب", "افسانه‌ای"];
+        foreach (Rarity rarity in Enum.GetValues<Rarity>())
         {
-            float x = 920 - i * 258;
-            Add(new Picture($"chests/{chests[i].Name}") { Size = (190, 161), At = (x - 95, 1440 - 161) });
-            Add(new Text(chests[i].Title, TextStyle.Number(30) with { Colour = Palette.Of(chests[i].Rarity) }) { At = (x, 1466) });
+            float x = 920 - (int)rarity * 258;
+            Add(new Chest(rarity, 190) { At = (x - 95, 1440 - 161) });
+            Add(new Text(titles[(int)rarity], TextStyle.Number(30) with { Colour = Palette.Of(rarity) }) { At = (x, 1466) });
         }
     }
 }

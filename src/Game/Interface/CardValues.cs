@@ -7,8 +7,8 @@ public sealed class CardValues : SceneObject
 
     public CardValues()
     {
-        Add(new Picture("tokens/heart") { Size = (32, 32), Middle = (264, 389) });
-        Add(new Picture("tokens/power") { Size = (34, 34), Middle = (38, 389) });
+        Add(new Picture("tokens-small/heart") { Size = (32, 32), Middle = (264, 389) });
+        Add(new Picture("tokens-small/power") { Size = (34, 34), Middle = (38, 389) });
         Health = Add(new Text("", Style with { Align = Align.Right }) { At = (240, 390) });
         Power = Add(new Text("", Style with { Align = Align.Left }) { At = (62, 390) });
     }

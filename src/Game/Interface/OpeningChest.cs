@@ -1,0 +1,51 @@
+using Fortress.Rules;
+
+namespace Fortress.Game;
+
+/// <summary>A large chest that can be opened before the player's eyes: it squashes, throws up its lid and flashes.</summary>
+public sealed class OpeningChest : Chest
+{
+    const float SquashSeconds = .15f, LidSeconds = .3f, FlashSeconds = .12f;
+
+    readonly Picture lid;
+    readonly Picture flash;
+
+    public OpeningChest(Rarity rarity, float width) : base("chests-large", rarity, width)
+    {
+        Pivot = (.5f, 1);
+        lid = Body.Parent!.Add(new Picture(PictureOf("-lid")) { Size = Size, Active = false });
+        Body.ToFront();
+        flash = Add(new Picture("lights/round")
+        {
+            Size = (width * 2, width * 2),
+            Middle = (width / 2, Height / 2),
+            Blend = SKBlendMode.Plus,
+            Active = false,
+        });
+    }
+
+    public bool IsOpen => lid.Active;
+
+    /// <summary>What is in it can rise when the last tween is done.</summary>
+    public Tween Open() => this.Tween(Property.Scale, (1.08f, .92f), SquashSeconds).Then(() =>
+    {
+        IsReady = false;
+        Body.Texture = PictureOf("-open");
+        lid.Texture = PictureOf("-lid");
+        lid.Active = flash.Active = Glow.Active = true;
+        lid.Y = Height * .35f;
+        lid.MoveTo(0, 0, LidSeconds, Ease.OutBack);
+        this.Tween(Property.Scale, (1, 1), LidSeconds, Ease.OutBack);
+        flash.Opacity = 1;
+        flash.FadeTo(0, FlashSeconds).After(FlashSeconds / 2).Then(() => flash.Active = false);
+    });
+
+    /// <summary>Closed again, for the next time.</summary>
+    public void Shut()
+    {
+        lid.Active = false;
+        Rarity = Rarity;
+    }
+
+    protected override void Prepare(Textures textures) => _ = (textures[PictureOf("-lid")], textures[PictureOf("-open")]);
+}

@@ -1,0 +1,57 @@
+namespace Fortress.Game;
+
+/// <summary>The three stars of a battle, from the right; the earned ones are golden. Large ones stand in an arc.</summary>
+public sealed class RatingStars : SceneObject
+{
+    const int Count = 3;
+    const float LargeFrom = 50;
+    const float SecondsApart = .28f, LandSeconds = .32f;
+
+    readonly Picture[] won = new Picture[Count];
+
+    public RatingStars(float radius, int earned = 0)
+    {
+        bool large = radius > LargeFrom;
+        string small = large ? "" : "-small";
+        Size = (radius * 2 + radius * 2.2f * (Count - 1), radius * 2);
+        for (int i = 0; i < Count; i++)
+        {
+            bool raised = large && i == 1;
+            float side = 2 * (raised ? radius * 1.22f : radius);
+            (float, float) place = (Width - radius - i * radius * 2.2f, raised ? radius * .58f : radius);
+            Add(new Picture($"stars/open{small}") { Size = (side, side), Middle = place });
+            won[i] = new Picture($"stars/won{small}") { Size = (side, side), Middle = place };
+        }
+        foreach (Picture star in won)
+            Add(star);
+        Earned = earned;
+    }
+
+    public int Earned
+    {
+        get;
+        set
+        {
+            field = value;
+            for (int i = 0; i < Count; i++)
+                won[i].Active = i < value;
+        }
+    }
+
+    /// <summary>Lets them fall into their places one after the other.</summary>
+    /// <param name="landed">Called with the number of each, counted from one.</param>
+    public void Earn(int earned, Action<int>? landed = null)
+    {
+        Earned = 0;
+        for (int i = 0; i < earned; i++)
+        {
+            int number = i + 1;
+            this.Tween(0, 1, 0, _ =>
+            {
+                Earned = number;
+                won[number - 1].Land(2.2f, LandSeconds);
+                landed?.Invoke(number);
+            }).After(i * SecondsApart);
+        }
+    }
+}
