@@ -25,7 +25,7 @@ public class WindowTests
     [InlineData(144, true, 72)]
     public void About_sixty_frames_a_second_whether_the_display_waits_or_not(int redraws, bool waits, int expected)
     {
-        const double Work = .004;
+        const double Work = .004, Oversleep = .0003;
         var pace = new Pace(redraws);
         double now = 0;
         int frames = 0;
@@ -35,7 +35,8 @@ public class WindowTests
             now += Work;
             if (waits)
                 now = Math.Ceiling(now * redraws / pace.Redraws - 1e-6) * pace.Redraws / redraws;
-            now += pace.Rest(now);
+            double rest = pace.Rest(now);
+            now += rest > 0 ? rest + Oversleep : 0;
         }
         Assert.Equal(expected, frames);
     }
