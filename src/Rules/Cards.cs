@@ -6,7 +6,7 @@ namespace Fortress.Rules;
 public static class Cards
 {
     /// <summary>In the order of the card grid.</summary>
-    public static readonly ImmutableArray<Card> All = Tables.Read("cards", TableTypes.Default.ImmutableArrayCard);
+    public static readonly ImmutableArray<Card> All = Tables.Read<ImmutableArray<Card>>("cards");
 
     /// <summary>Attack cards in deck order.</summary>
     public static readonly ImmutableArray<Card> BD = [.. All.Where(card => card.Deck == Deck.BD)];

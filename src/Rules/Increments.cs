@@ -5,7 +5,7 @@ namespace Fortress.Rules;
 /// <summary>How much a card's values rise from level to level.</summary>
 public static class Increments
 {
-    static readonly IncrementTable Table = Tables.Read("increments", TableTypes.Default.IncrementTable);
+    static readonly IncrementTable Table = Tables.Read<IncrementTable>("increments");
 
     /// <summary>What a card's stat gains on reaching a level (2 to 18).</summary>
     public static int At(Card card, Stat stat, int level)
