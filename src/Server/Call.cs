@@ -8,7 +8,6 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
 {
     public GameServer Server => server;
     public Store Store => server.Store;
-    public Conversation Conversation => conversation;
     public DateTimeOffset Now { get; } = server.Clock.GetUtcNow();
 
     /// <summary>Whoever has signed in on this connection. Changes are stored unless the request is refused.</summary>

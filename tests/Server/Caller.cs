@@ -46,6 +46,7 @@ sealed class Caller : IAsyncDisposable
         return caller;
     }
 
+    public bool IsConnected => socket.Connected;
     public string QuintarID { get; private set; } = "";
     public string SessionID { get; private set; } = "";
 

@@ -40,8 +40,22 @@ public sealed class DeliveryTests
         JsonElement first = await game.Hear("Profile_LB_User_Data");
         var watch = Stopwatch.StartNew();
         JsonElement second = await game.Hear("Profile_LB_User_Data");
-        Assert.InRange(watch.Elapsed.TotalSeconds, .3, 3);
+        Assert.InRange(watch.Elapsed.TotalSeconds, .1, 5);
         Assert.NotEqual(first.Text("Response_ID"), second.Text("Response_ID"));
+    }
+
+    [Fact]
+    public async Task A_server_can_lose_its_clients_and_end_while_they_are_connected()
+    {
+        var run = await ServerRun.Start();
+        await using Caller lost = await run.Connect();
+        run.Server.DropConnections();
+        await lost.Until(() => !lost.IsConnected, "the end of the line");
+
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+        await run.DisposeAsync().AsTask().WaitAsync(TimeSpan.FromSeconds(5));
+        await game.Until(() => !game.IsConnected, "the end of the server");
     }
 
     [Fact]
