@@ -3,24 +3,19 @@ namespace Fortress.Game.Sound;
 /// <summary>Makes an effect from its line in the sound table.</summary>
 static class Effect
 {
-    // Short sounds seem softer than they are: the ear adds up what it hears in this time.
-    const float Moment = .2f;
-
     const float Decibels = -17;
 
     public static float[] Make(SoundRow row, int step)
     {
         int length = (int)(row.Seconds * SoundClip.Rate);
-        float[] sound = new float[length];
-        float shift = MathF.Pow(2, step * row.SemitoneStep / 12f);
-        uint seed = 0;
+        var sound = new float[length];
         string[] recipes = row.Recipe!.Split('+');
-        for (int layer = 0; layer < recipes.Length; layer++)
+        for (int n = 0; n < recipes.Length; n++)
         {
-            int start = length / 3 * layer;
-            var dice = new Random(row.Clip.Length * 31 + layer);
-            foreach (Stroke stroke in Recipes.All[recipes[layer]]((float)(length - start) / SoundClip.Rate, dice))
-                stroke.AddTo(sound.AsSpan(start), row.Pitch, shift, ++seed);
+            int start = length / 3 * n;
+            float[] layer = Cook(recipes[n], length - start, row, step, seed: row.Clip.Length * 31 + n);
+            for (int i = 0; i < layer.Length; i++)
+                sound[start + i] += layer[i];
         }
         Soften(sound);
 
@@ -28,7 +23,17 @@ static class Effect
         new Hall(.25f, .5f).AddTo(left, right, sound, .25f);
         End(left);
         End(right);
-        return Loudness.Level(left, right, Moment, Decibels - row.Softer);
+        return Loudness.Finish(left, right, Decibels - row.Softer);
+    }
+
+    static float[] Cook(string recipe, int length, SoundRow row, int step, int seed)
+    {
+        var layer = new float[length];
+        float shift = MathF.Pow(2, step * row.SemitoneStep / 12f);
+        foreach (Stroke stroke in Recipes.All[recipe]((float)length / SoundClip.Rate, new Random(seed)))
+            stroke.AddTo(layer, row.Pitch, shift, (uint)seed++);
+        Loudness.Even(layer);
+        return layer;
     }
 
     /// <summary>Takes the edge off: nothing of the game is shrill.</summary>

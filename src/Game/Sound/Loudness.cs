@@ -5,6 +5,9 @@ namespace Fortress.Game.Sound;
 /// <summary>How loud a sound seems to the ear, which hears high notes better than low ones.</summary>
 static class Loudness
 {
+    // The ear adds up what it hears in this time, so that a short sound seems softer than a long one.
+    const float Moment = .2f;
+
     // Above this the soft end of the scale begins, so that no sound is ever cut off at the top.
     const float Soft = .6f, Top = .85f;
 
@@ -48,11 +51,19 @@ static class Loudness
         return 10 * MathF.Log10(loudest / (stretch * Part));
     }
 
-    /// <summary>Brings a sound to a loudness and puts the ears side by side.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static float[] Level(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float seconds, float decibels)
+    /// <summary>Makes a part of a sound as loud as every other part, so that they can be mixed by plain shares.</summary>
+    public static void Even(Span<float> sound, float seconds = Moment)
     {
-        float gain = MathF.Pow(10, (decibels - Of(left, right, seconds)) / 20);
+        float gain = Gain(-20, Of(sound, sound, seconds));
+        foreach (ref float sample in sound)
+            sample *= gain;
+    }
+
+    /// <summary>Brings the loudest moment, or stretch of so many seconds, to a loudness, and puts the ears side by side.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static float[] Finish(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float decibels, float seconds = Moment)
+    {
+        float gain = Gain(decibels, Of(left, right, seconds));
         var both = new float[left.Length * 2];
         for (int i = 0; i < left.Length; i++)
         {
@@ -61,6 +72,8 @@ static class Loudness
         }
         return both;
     }
+
+    static float Gain(float wanted, float decibels) => MathF.Pow(10, (wanted - decibels) / 20);
 
     static float Round(float sample)
     {

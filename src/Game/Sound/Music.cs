@@ -9,21 +9,21 @@ sealed class Music
 
     enum Melody { None, Theme, Bridge }
 
-    /// <summary>Four bars of a piece: its melody, how that ends, which of the two instruments plays it, and how full the band is.</summary>
-    readonly record struct Phrase(Melody Melody, bool Closed, bool Lead, bool Answer, bool Full);
+    /// <summary>Four bars of a piece: its melody, who of the two plays it, whether it comes home at its end, and how full the band is.</summary>
+    readonly record struct Phrase(Melody Melody, bool Lead = false, bool Answer = false, bool Closed = false, bool Full = false);
 
-    // The theme twice, the bridge by the other instrument, and the theme once more by both. Longer pieces breathe before they begin again.
+    // The theme twice, the bridge by the other one, and the theme again by both. Longer pieces breathe before they begin anew.
     static readonly Phrase[] Long =
     [
-        new(Melody.Theme, Closed: false, Lead: true, Answer: false, Full: false),
-        new(Melody.Theme, Closed: true, Lead: true, Answer: false, Full: true),
-        new(Melody.Bridge, Closed: false, Lead: false, Answer: true, Full: false),
-        new(Melody.Bridge, Closed: true, Lead: false, Answer: true, Full: true),
-        new(Melody.Theme, Closed: true, Lead: true, Answer: true, Full: true),
-        new(Melody.None, Closed: false, Lead: false, Answer: false, Full: false),
+        new(Melody.Theme, Lead: true),
+        new(Melody.Theme, Lead: true, Closed: true, Full: true),
+        new(Melody.Bridge, Answer: true),
+        new(Melody.Bridge, Answer: true, Closed: true, Full: true),
+        new(Melody.Theme, Lead: true, Answer: true, Closed: true, Full: true),
+        new(Melody.None),
     ];
     static readonly Phrase[] Short = [.. Long[..3], Long[4]];
-    static readonly Phrase[] Single = [Long[5] with { Full = true }];
+    static readonly Phrase[] Single = [new(Melody.None, Full: true)];
 
     readonly SoundRow row;
     readonly Scale scale;
@@ -55,75 +55,101 @@ sealed class Music
 
     void Play()
     {
-        var writer = new Songwriter(scale, key, bar, dice);
-        string[] rhythm = writer.Rhythm();
-        Tone[] theme = writer.Write(rhythm, scale.Open, height: 0);
-        Tone[] themeClosed = writer.Write(rhythm, scale.Closed, height: 0, theme);
-        rhythm = writer.Rhythm();
-        Tone[] bridge = writer.Write(rhythm, scale.BridgeOpen, height: 3);
-        Tone[] bridgeClosed = writer.Write(rhythm, scale.BridgeClosed, height: 3, bridge);
-
         Phrase[] phrases = row.Bars switch { 24 => Long, 16 => Short, _ => Single };
-        for (int n = 0; n < phrases.Length; n++)
+        string chords = string.Concat(phrases.Select(Chords));
+        PlayMelodies(phrases);
+        for (int n = 0; n < row.Bars; n++)
         {
-            Phrase phrase = phrases[n];
-            (Tone[] tones, string chords) = phrase switch
-            {
-                { Melody: Melody.Bridge, Closed: false } => (bridge, scale.BridgeOpen),
-                { Melody: Melody.Bridge } => (bridgeClosed, scale.BridgeClosed),
-                { Melody: Melody.Theme, Closed: false } => (theme, scale.Open),
-                { Melody: Melody.Theme } => (themeClosed, scale.Closed),
-                _ => ([], scale.Open),
-            };
-            int start = n * 4 * bar;
-            foreach (Tone tone in tones)
-            {
-                if (phrase.Lead)
-                    Add(row.Lead, start + tone.At, tone.Length, tone.Pitch, 1, side: -.1f);
-                if (phrase.Answer)
-                    Add(row.Answer, start + tone.At, tone.Length, phrase.Lead ? writer.Below(tone.Pitch) : tone.Pitch, phrase.Lead ? .5f : .9f, side: .3f);
-            }
-            for (int i = 0; i < 4; i++)
-                Accompany(start + i * bar, chords[i], chords[(i + 1) % 4], phrase, last: i == 3);
+            Phrase phrase = phrases[n / 4];
+            PlayChords(n * bar, chords[n], held: phrase.Full || phrase.Melody == Melody.None);
+            PlayBass(n * bar, chords[n], next: chords[(n + 1) % row.Bars]);
+            PlayDrums(n * bar, phrase.Full, roll: phrase.Full && n % 4 == 3);
         }
     }
 
-    void Accompany(int start, char chord, char next, Phrase phrase, bool last)
+    string Chords(Phrase phrase) => phrase switch
     {
-        // The chord lies close around the same place whatever its root, so that the hands hardly move.
-        int[] notes = scale.Chord(chord);
-        int[] close = [.. notes.Select(note => Into(note + key, 55)).Order()];
-        int root = Into(notes[0] + key, 36);
-        if (phrase.Full || row.Lead is null)
+        { Melody: Melody.Bridge, Closed: false } => scale.BridgeOpen,
+        { Melody: Melody.Bridge } => scale.BridgeClosed,
+        { Closed: false } => scale.Open,
+        _ => scale.Closed,
+    };
+
+    void PlayMelodies(Phrase[] phrases)
+    {
+        var writer = new Songwriter(scale, key, bar, dice);
+        string[] themeRhythm = writer.Rhythm(), bridgeRhythm = writer.Rhythm();
+        Tone[] theme = writer.Write(themeRhythm, scale.Open, height: 0);
+        Tone[] themeClosed = writer.Write(themeRhythm, scale.Closed, height: 0, theme);
+        Tone[] bridge = writer.Write(bridgeRhythm, scale.BridgeOpen, height: 3);
+        Tone[] bridgeClosed = writer.Write(bridgeRhythm, scale.BridgeClosed, height: 3, bridge);
+
+        for (int n = 0; n < phrases.Length; n++)
         {
-            foreach (int pitch in close)
-                Add(row.Pad, start, bar, pitch, .3f, side: .2f);
+            (Melody melody, bool lead, bool answer, bool closed, _) = phrases[n];
+            Tone[] tones = melody switch
+            {
+                Melody.Theme => closed ? themeClosed : theme,
+                Melody.Bridge => closed ? bridgeClosed : bridge,
+                _ => [],
+            };
+            foreach (Tone tone in tones)
+            {
+                int at = n * 4 * bar + tone.At;
+                float level = tone.At % 8 == 0 ? 1 : .8f;
+                if (lead)
+                    Add(row.Lead, at, tone.Length, tone.Pitch, level, side: -.1f);
+                if (answer && lead)
+                    Add(row.Answer, at, tone.Length, writer.Below(tone.Pitch), level * .5f, side: .3f);
+                else if (answer)
+                    Add(row.Answer, at, tone.Length, tone.Pitch, level, side: .3f);
+            }
         }
+    }
+
+    void PlayChords(int start, char chord, bool held)
+    {
+        // Chords lie close around the same place whatever their root, so that the hands hardly move.
+        int[] notes = [.. scale.Chord(chord).Select(note => Into(note + key, 52)).Order()];
+        foreach (int pitch in held ? notes : [])
+            Add(row.Pad, start, bar, pitch, .3f, side: .2f);
 
         Follow(row.Chords, start, (instrument, sign, at, length) =>
         {
-            float level = (at % bar == 0 ? .55f : .42f) + .06f * dice.NextSingle();
+            float level = at % bar == 0 ? .48f : .36f;
             if (sign == 'c')
-                foreach (int pitch in close)
-                    Add(instrument, at, length, pitch, level * .7f, side: -.3f);
+            {
+                for (int n = 0; n < notes.Length; n++)
+                    Add(instrument, at, length, notes[n], level * .7f, side: -.3f, late: n * .012f);
+            }
             else
-                Add(instrument, at, length, close[(sign - '1') % close.Length] + (sign - '1') / close.Length * 12, level, side: -.3f);
+            {
+                (int octave, int note) = Math.DivRem(sign - '1', notes.Length);
+                Add(instrument, at, length, notes[note] + 12 * octave, level, side: -.3f);
+            }
         });
+    }
+
+    void PlayBass(int start, char chord, char next)
+    {
+        int[] notes = scale.Chord(chord);
+        int root = Into(notes[0] + key, 36);
         Follow(row.Bass, start, (instrument, sign, at, length) => Add(instrument, at, length, sign switch
         {
-            // One step below the root of the next chord, to lead into it.
+            // The note just below the next root, which leads there.
             'a' => Into(scale.Chord(next)[0] + key - 1, 36),
-            '8' => root + 12,
             _ => root + (notes[(sign - '1') / 2] - notes[0] + 12) % 12,
-        }, .75f));
+        }, .6f));
+    }
 
-        foreach (string drum in phrase.Full ? drums : drums.Take(1))
-            Follow(drum, start, (instrument, sign, at, _) => Add(instrument, at, 0, 0, (sign switch { 'x' => .7f, 'o' => .35f, _ => .15f }) * (.9f + .2f * dice.NextSingle())));
-        if (last && phrase.Full && drums.Length > 0)
-        {
-            for (int n = 0; n < 3; n++)
-                Add(Split(drums[0]).Instrument, start + bar - 3 + n, 0, 0, .25f + .12f * n);
-        }
+    void PlayDrums(int start, bool full, bool roll)
+    {
+        foreach (string drum in full ? drums : drums.Take(1))
+            Follow(drum, start, (instrument, sign, at, _) => Beat(instrument, at, sign switch { 'x' => .45f, 'o' => .22f, _ => .1f }));
+        for (int n = 1; roll && drums.Length > 0 && n <= 3; n++)
+            Beat(Split(drums[0]).Instrument, start + bar - 4 + n, .08f * (n + 1));
+
+        void Beat(string drum, int at, float level) => Add(drum, at, 0, 0, level * (.9f + .2f * dice.NextSingle()));
     }
 
     /// <summary>Plays the pattern behind an instrument's name for one bar.</summary>
@@ -144,13 +170,15 @@ sealed class Music
         }
     }
 
-    void Add(string? instrument, int at, int length, int pitch, float level, float side = 0)
+    void Add(string? instrument, int at, int length, int pitch, float level, float side = 0, float late = 0)
     {
         if (instrument is null)
             return;
         float quarter = 15 / row.Bpm;
-        float late = at % 4 >= 2 ? row.Swing : 0;
-        recording.Add(instrument, pitch, (at + late) * quarter, length * quarter, level, side);
+        float swing = at % 4 >= 2 ? row.Swing : 0;
+        // Nobody plays like a clock.
+        late += .005f * dice.NextSingle();
+        recording.Add(instrument, pitch, (at + swing) * quarter + late, length * quarter, level, side);
     }
 
     static (string Instrument, string Pattern) Split(string part)

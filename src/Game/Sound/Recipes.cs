@@ -12,17 +12,20 @@ static class Recipes
 
     static readonly Func<uint, Source> Sine = Wave.Sine.Play, Saw = Wave.Saw.Play, Square = Wave.Square.Play;
 
+    // Overtones let small speakers hint at a blow that they can't play.
+    static readonly Func<uint, Source> Blow = new Wave(1, .25f, .11f, .06f).Play;
+
     public static readonly IReadOnlyDictionary<string, Recipe> All = new Dictionary<string, Recipe>
     {
         ["slash"] = (_, _) => Slash(),
         ["stab"] = (_, _) =>
         [
             new(Noise) { Low = 4500, Level = .5f, Decay = .025f },
-            new(Sine, new(190, 80, .08f)) { Decay = .3f },
+            new(Blow, new(190, 80, .08f)) { Decay = .3f },
         ],
         ["punch"] = (_, _) =>
         [
-            new(Sine, new(170, 55, .1f)) { Decay = .35f },
+            new(Blow, new(170, 55, .1f)) { Decay = .35f },
             new(Noise) { Low = 900, Level = .8f, Decay = .04f },
         ],
         ["whip"] = (_, _) =>
@@ -31,7 +34,7 @@ static class Recipes
             new(Noise) { At = .12f, High = 1200, Low = 6000, Decay = .06f },
             new(Sine, new(900, 200, .03f)) { At = .12f, Level = .5f, Decay = .08f },
         ],
-        ["claw"] = (_, _) => Repeat(3, .05f, n => Slash(1 - .14f * n)),
+        ["claw"] = (_, _) => Repeat(3, .07f, n => Slash(1 - .17f * n, .5f)),
         ["bite"] = (_, _) =>
         [
             .. Repeat(2, .06f, n =>
@@ -53,7 +56,7 @@ static class Recipes
         ],
         ["blast"] = (seconds, _) =>
         [
-            new(Sine, new(90, 30, .5f)) { Decay = seconds },
+            new(Blow, new(90, 30, .5f)) { Decay = seconds },
             new(Noise) { Low = new(5000, 150, seconds * .6f), Level = .9f, Attack = .004f, Decay = seconds },
         ],
         ["fire"] = (seconds, dice) =>
@@ -102,7 +105,7 @@ static class Recipes
             [new(Square, 523) { Note = n, Low = 4000, Hold = Math.Min(.07f, seconds / 6), Decay = .01f }]),
         ["drum"] = (_, _) =>
         [
-            new(Sine, new(150, 110, .04f)) { Decay = .45f },
+            new(Blow, new(150, 110, .04f)) { Decay = .45f },
             new(Noise) { Low = 800, Level = .8f, Decay = .12f },
         ],
         ["horn"] = (seconds, _) =>
@@ -128,21 +131,21 @@ static class Recipes
         ],
         ["thud"] = (_, _) =>
         [
-            new(Sine, new(95, 62, .06f)) { Decay = .4f },
+            new(Blow, new(95, 62, .06f)) { Decay = .4f },
             new(Noise) { Low = 350, Level = 1.5f, Decay = .1f },
         ],
     };
 
-    static Stroke[] Slash(float pitch = 1) =>
+    static Stroke[] Slash(float pitch = 1, float length = 1) =>
     [
-        new(Noise) { Band = new(4000 * pitch, 900 * pitch, .12f), Attack = .015f, Hold = .03f, Decay = .16f },
+        new(Noise) { Band = new(4000 * pitch, 900 * pitch, .12f * length), Attack = .012f, Hold = .03f * length, Decay = .16f * length },
         new(Sine, 2400 * pitch) { At = .04f, Level = .04f, Decay = .4f },
     ];
 
     static Stroke[] Shot(float level) =>
     [
         new(Noise) { Low = new(9000, 400, .15f), Level = level, Decay = .3f },
-        new(Sine, new(140, 80, .03f)) { Level = level, Decay = .25f },
+        new(Blow, new(140, 80, .03f)) { Level = level, Decay = .25f },
     ];
 
     static Stroke[] Growl(float seconds, float level) =>

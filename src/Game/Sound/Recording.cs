@@ -1,5 +1,5 @@
-using System.Runtime.CompilerServices;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Fortress.Game.Sound;
@@ -10,9 +10,6 @@ namespace Fortress.Game.Sound;
 /// </summary>
 sealed class Recording(double seconds)
 {
-    const float Moment = .2f;
-    const float NoteDecibels = -20;
-
     readonly float[] left = new float[(int)(seconds * SoundClip.Rate) & ~1];
     readonly float[] right = new float[(int)(seconds * SoundClip.Rate) & ~1];
     readonly float[] hall = new float[(int)(seconds * SoundClip.Rate) & ~1];
@@ -24,11 +21,10 @@ sealed class Recording(double seconds)
         if (!played.TryGetValue((instrument, pitch, length), out float[]? note))
             played[(instrument, pitch, length)] = note = Play(instrument, pitch, length);
 
-        bool drum = Band.Drums.ContainsKey(instrument);
         int start = (int)(at * SoundClip.Rate) % left.Length;
         Mix(note, left, start, level * MathF.Sqrt((1 - side) / 2));
         Mix(note, right, start, level * MathF.Sqrt((1 + side) / 2));
-        Mix(note, hall, start, level * (drum ? .12f : .3f));
+        Mix(note, hall, start, level * Band.All[instrument].Echo);
     }
 
     public float[] Finish(float decibels)
@@ -36,23 +32,18 @@ sealed class Recording(double seconds)
         var room = new Hall(1, 1.7f);
         room.Fill(hall.AsSpan(Math.Max(0, hall.Length - 2 * SoundClip.Rate)));
         room.AddTo(left, right, hall, .5f);
-        return Loudness.Level(left, right, (float)seconds, decibels);
+        return Loudness.Finish(left, right, decibels, (float)seconds);
     }
 
     static float[] Play(string instrument, int pitch, float length)
     {
-        IEnumerable<Stroke> strokes = Band.Drums.TryGetValue(instrument, out Stroke[]? drum)
-            ? drum
-            : Band.Instruments[instrument] is var one ? one.Play(440 * MathF.Pow(2, (pitch - 69) / 12f - one.Lower), length) : [];
-        Stroke[] all = [.. strokes];
-        var note = new float[(int)(all.Max(stroke => stroke.At + stroke.Attack + stroke.Hold + stroke.Decay) * SoundClip.Rate) + 64];
+        Stroke[] strokes = Band.All[instrument].Play(pitch, length);
+        var note = new float[(int)(strokes.Max(stroke => stroke.End) * SoundClip.Rate) + 1];
         uint seed = (uint)pitch;
-        foreach (Stroke stroke in all)
+        foreach (Stroke stroke in strokes)
             stroke.AddTo(note, seed: ++seed);
-
-        float gain = MathF.Pow(10, (NoteDecibels - Loudness.Of(note, note, Moment)) / 20);
-        foreach (ref float sample in note.AsSpan())
-            sample *= gain;
+        // Over so long a time a plucked string, which dies away, becomes stronger than a flute.
+        Loudness.Even(note, .5f);
         return note;
     }
 

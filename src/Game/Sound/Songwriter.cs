@@ -58,13 +58,15 @@ sealed class Songwriter(Scale scale, int key, int quartersInBar, Random dice)
                     place = Place(model[count].Pitch) + lift;
                 else
                     place += Leap();
-                if (IsStrong(at))
+                int length = rhythm[bar].AsSpan(at + 1).IndexOfAnyExcept('-') + 1;
+                if (length == 0)
+                    length = quartersInBar - at;
+                if (IsStrong(at) || length > 4)
                     place = Rest(place, chords[bar]);
                 if (model.Length > 0 && count == 0)
                     lift = place - Place(model[0].Pitch);
                 place = Math.Clamp(place, 0, pitches.Length - 1);
-                int length = rhythm[bar].AsSpan(at + 1).IndexOfAnyExcept('-') + 1;
-                tones.Add(new(bar * quartersInBar + at, length > 0 ? length : quartersInBar - at, pitches[place]));
+                tones.Add(new(bar * quartersInBar + at, length, pitches[place]));
                 count++;
             }
         }

@@ -28,8 +28,9 @@ sealed record SoundRow(string Clip, int Count = 1, float Pitch = 1)
     public float Swing { get; init; }
 
     /// <summary>
-    /// The band. The lead plays the tune, the answer the other tune; the pad holds the chords. The others have a pattern behind
-    /// their name, one sign for each quarter of a beat: 1 to 6 are the notes of the chord from below, c all at once; x, o and - are strokes, each softer.
+    /// The band. The lead plays the theme, the answer plays the bridge, and the pad holds the chords. The others have a pattern
+    /// behind their name, one sign for each quarter of a beat. Chords: 1 to 6 are their notes from below, c all at once. Bass:
+    /// 1, 3 and 5 of the chord, a leads to the next one. Drums: x, o and - are strokes, each softer than the one before.
     /// </summary>
     public string? Lead { get; init; }
     public string? Answer { get; init; }

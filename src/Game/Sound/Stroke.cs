@@ -17,6 +17,7 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
     public float Attack { get; init; } = .001f;
     public float Hold { get; init; }
     public float Decay { get; init; } = .2f;
+    public float End => At + Attack + Hold + Decay;
 
     /// <summary>What passes: below, around or above a frequency. A sharper band rings more.</summary>
     public Slide? Low { get; init; }
@@ -46,7 +47,7 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
         float tune = pitch * shift;
         float tone = Note is int note ? Key.Nearest(Pitch.From * pitch, note) / Pitch.From * Partial * shift : tune;
         float gain = 0;
-        for (int at = (int)(At * SoundClip.Rate), end = at + (int)((Attack + Hold + Decay) * SoundClip.Rate); at < Math.Min(end, sound.Length); at += Stretch)
+        for (int at = (int)(At * SoundClip.Rate), end = Math.Min((int)(End * SoundClip.Rate), sound.Length); at < end; at += Stretch)
         {
             float time = (float)at / SoundClip.Rate - At;
             source(stretch, Pitch.At(time) * tone * Tremble(time));
