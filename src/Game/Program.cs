@@ -17,6 +17,7 @@ using var window = new Window(stage, "Fortress") { Bars = Night.Paint };
 using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "Assets", "icon.png")))
     window.SetIcon(icon);
 
+using var speakers = new Speakers(stage.Mixer);
 stage.Load(settings["Scene"] is { Length: > 0 } scene ? scene : Scenes.First);
 if (settings["Picture"] is { Length: > 0 } file)
     TakePicture(file, settings["After"] is { Length: > 0 } frames ? int.Parse(frames, CultureInfo.InvariantCulture) : 30);
