@@ -20,10 +20,12 @@ public sealed class Sheet : Scene
         Chests();
         Caption("نشان‌ها", 1510);
         Caption("پنجره و کادر نوشتن", 1682);
+        CoinPopUp(550, 1714);
+        NamePopUp(34, 1714);
     }
 
     void Caption(string text, float y) =>
-        Add(new Text(text, TextStyle.Title(30, 0) with { Colour = Palette.Gold, Align = Align.Right }) { At = (1050, y) });
+        Add(new Chip(text, text.Length * 13 + 40, 46, Palette.Gold) { Middle = (1050 - text.Length * 6.5f - 20, y) });
 
     void Cards()
     {
@@ -106,5 +108,32 @@ public sealed class Sheet : Scene
             Add(new Chest(rarity, 190) { At = (x - 95, 1440 - 161) });
             Add(new Text(titles[(int)rarity], TextStyle.Number(30) with { Colour = Palette.Of(rarity) }) { At = (x, 1466) });
         }
+    }
+
+    void CoinPopUp(float x, float y)
+    {
+        SceneObject box = Add(new Picture("panels/box-purple") { At = (x, y), Size = (500, 190) });
+        box.Add(new Picture("tokens/coin") { Size = (68, 68), Middle = (436, 54) });
+        box.Add(new Text("سکه کافی نداری!", TextStyle.Title(42) with { Align = Align.Right }) { At = (386, 40) });
+        box.Add(new Text("بقیه‌اش رو با الماس می‌دی؟", TextStyle.Running(28) with { Align = Align.Right, Colour = 0xFFE5CCFF }) { At = (386, 80) });
+        box.Add(new PriceButton("25", "gem", 206, 64, 38) { At = (260, 114) });
+        box.Add(new TextButton("لغو", Tone.Red, 206, 64, 34) { At = (34, 114) });
+    }
+
+    void NamePopUp(float x, float y)
+    {
+        SceneObject box = Add(new Picture("panels/box") { At = (x, y), Size = (486, 190) });
+        box.Add(new Ribbon("تغییر نام", Tone.Red, 300, 54, 34) { Middle = (243, 8) });
+        var name = box.Add(new InputBox(426, 62, 34) { At = (30, 48) });
+        name.Input.Value = "شیر البرز";
+        name.Add(new Writer());
+        box.Add(new TextButton("ذخیره", Tone.Green, 206, 58, 32) { At = (250, 122) });
+        box.Add(new TextButton("لغو", Tone.Red, 206, 58, 32) { At = (30, 122) });
+    }
+
+    /// <summary>Has tapped on the field that it belongs to.</summary>
+    sealed class Writer : Component
+    {
+        protected override void Started() => ((InputBox)Object).Input.Focus();
     }
 }

@@ -27,6 +27,7 @@ public class CardFace : SceneObject
         Face = Add(new SceneObject { Size = (PaintedWidth, PaintedHeight), Pivot = (0, 0), Scale = width / PaintedWidth });
         shadow = Face.Add(new Picture("card-parts/shadow-attack") { Size = Face.Size });
         glow = Face.Add(new Picture("card-parts/glow-attack") { Size = Face.Size, Active = false });
+        glow.Add(new Breath(this));
         front = Face.Add(new Picture($"{folder}/{card.Code}") { Size = Face.Size });
         star = Face.Add(new LevelStar(37) { Middle = (266, 44), Active = false });
         Card = card;
@@ -70,6 +71,20 @@ public class CardFace : SceneObject
         }
     }
 
+    /// <summary>Whether the light swells and fades, to draw the player's eye.</summary>
+    public bool GlowBreathes { get; set; }
+
     /// <summary>0 is in colour, 1 grey: not owned, or dead.</summary>
     public float Grey { get => front.Grey; set => front.Grey = star.Grey = value; }
+
+    sealed class Breath(CardFace card) : Component
+    {
+        const float Period = 1.2f, Faintest = .65f;
+
+        protected override void Update()
+        {
+            float wave = card.GlowBreathes ? MathF.Cos((float)(Stage.Clock.Now % Period) / Period * MathF.Tau) / 2 + .5f : 1;
+            Object.Opacity = Faintest + (1 - Faintest) * wave;
+        }
+    }
 }

@@ -25,7 +25,7 @@ public class Chest : SceneObject
             Middle = (width / 2, Height / 2),
             Tint = Palette.Gold,
             Blend = SKBlendMode.Plus,
-            Opacity = .45f,
+            Opacity = .6f,
         });
         whole = Add(new SceneObject { Size = Size, Pivot = (.5f, 1) });
         Body = whole.Add(new Picture(PictureOf("")) { Size = Size });
