@@ -86,5 +86,13 @@ public class AssetsTests
             line.Title is null || new KeyedRecord[] { info, assets.CardFDInfoData, assets.CardPageData }.Any(asset => asset.Has(line.Title)), line.Title));
     }
 
+    [Fact]
+    public void Chests_and_arenas_have_pictures()
+    {
+        Assert.Equal("chests/epic", PictureOf.Chest("EpicChestCup12"));
+        Assert.All(Tables.Chests.Kinds, chest => Assert.NotNull(PictureFile.Find(PictureOf.Chest(chest.Kind))));
+        Assert.Equal("flag-stickers/unknown", PictureOf.Decoration("FromTheFuture_FlagSticker"));
+    }
+
     static int CountOf(KeyedRecord record) => System.Text.Json.Nodes.JsonNode.Parse(record.Write())!.AsObject().Count;
 }

@@ -1,0 +1,28 @@
+namespace Fortress.Game;
+
+/// <summary>Which picture shows a thing that the server names.</summary>
+public static class PictureOf
+{
+    /// <summary>A chest by its kind ("EpicChest") or by what a chest place holds ("EpicChestCup12").</summary>
+    public static string Chest(string? chest) => Painted("chests", chest?.Split("Chest")[0].ToLowerInvariant());
+
+    public static string Arena(int number) => $"arenas/{number:00}";
+
+    public static string Avatar(string? name) => Painted("avatars", name);
+
+    /// <summary>A flag, a sticker or a card cover. One that only a newer game knows shows a closed box.</summary>
+    public static string Decoration(string? name) => Painted(
+        name switch
+        {
+            _ when name?.EndsWith("_FlagSticker") is true => "flag-stickers",
+            _ when name?.EndsWith("_CoverCard") is true => "card-covers",
+            _ => "flags",
+        },
+        name);
+
+    /// <summary>A badge of the tier that its name ends in.</summary>
+    public static string Badge(string? tier) => Painted("badges", tier);
+
+    static string Painted(string folder, string? name) =>
+        PictureFile.Find($"{folder}/{name}") is null ? $"{folder}/unknown" : $"{folder}/{name}";
+}
