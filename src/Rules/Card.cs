@@ -46,7 +46,8 @@ public sealed record Card(int Index, string Name, string Code, Deck Deck, int De
     public int LevelOf(string? id) => Array.IndexOf(_ids, id) + 1;
 
     /// <summary>Every value that grows with the level.</summary>
-    public IEnumerable<Stat> Stats => Lines.SelectMany<StatLine, Stat>(line => line.RangeFrom is { } from ? [line, from] : [line]);
+    public IEnumerable<Stat> Stats =>
+        Lines.SelectMany<StatLine, Stat>(line => line.RangeFrom is { } from ? [line, from] : [line]);
 
     /// <summary>The value of a stat at a level, all increases on the way added up.</summary>
     public int ValueAt(Stat stat, int level) =>

@@ -37,5 +37,6 @@ sealed record IncrementTable(
     Dictionary<Deck, Dictionary<string, int>> Bands,
     Dictionary<string, ImmutableArray<StarterBands>> Starters);
 
-/// <param name="Bands">Names of bands by the field that they raise, for the levels reached <paramref name="From"/> to <paramref name="To"/>.</param>
+/// <param name="From">The first level reached by these bands.</param>
+/// <param name="Bands">Names of bands by the field that they raise.</param>
 sealed record StarterBands(int From, int To, Dictionary<string, string> Bands);

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Fortress.Rules;
 
-/// <summary>What a card's next level takes: copies of the card and coins; and the experience that the player gains by it.</summary>
+/// <summary>What a card's next level takes, copies of it and coins, and the experience that the player gains.</summary>
 public static class Levels
 {
     public const int Highest = 18;

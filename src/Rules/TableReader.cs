@@ -10,7 +10,8 @@ namespace Fortress.Rules;
 /// <remarks>The serializer could do this too, but takes three times as long to warm up, on the way to the first frame.</remarks>
 sealed class TableReader
 {
-    static readonly MethodInfo Immutable = typeof(ImmutableCollectionsMarshal).GetMethod(nameof(ImmutableCollectionsMarshal.AsImmutableArray))!;
+    static readonly MethodInfo Immutable =
+        typeof(ImmutableCollectionsMarshal).GetMethod(nameof(ImmutableCollectionsMarshal.AsImmutableArray))!;
 
     readonly Dictionary<Type, Shape> shapes = [];
 

@@ -29,10 +29,12 @@ public class AssetsTests
         CardPageData page = assets.CardPageData;
         page.coin = 7;
         page.Set("cardBD3", "ZUSCard");
-        page.savedCardData(KeyedRecord.Read<MyCardClass>("""{"MSKcard":"MSKCard2","MSKpower":48,"MSKpower1":5,"ARLVReversehealth":4,"Response_ID":"a"}"""));
+        page.savedCardData(KeyedRecord.Read<MyCardClass>(
+            """{"MSKcard":"MSKCard2","MSKpower":48,"MSKpower1":5,"ARLVReversehealth":4,"Response_ID":"a"}"""));
 
         Card masked = Cards.Find("MSK")!;
-        Assert.Equal((7, "ZUSCard", 2, 48, 4), (page.coin, page.Text("cardBD3"), page.LevelOf(masked), page[masked, "power"], page.Int("ARLVReversehealth")));
+        Assert.Equal((7, "ZUSCard"), (page.coin, page.Text("cardBD3")));
+        Assert.Equal((2, 48, 4), (page.LevelOf(masked), page[masked, "power"], page.Int("ARLVReversehealth")));
         Assert.False(page.Has("MSKpower1"));
         Assert.False(page.Has("Response_ID"));
     }
@@ -82,8 +84,9 @@ public class AssetsTests
         Assert.Equal(400, decorations.Float("BattleWon_Badg4_MissionNumberTarget"));
         Assert.NotEqual(decorations.TitleOf("KingPalace_Flag"), decorations.TitleOf("FromTheFuture_Flag"));
 
-        Assert.All(Cards.All.SelectMany(card => card.Lines), line => Assert.True(
-            line.Title is null || new KeyedRecord[] { info, assets.CardFDInfoData, assets.CardPageData }.Any(asset => asset.Has(line.Title)), line.Title));
+        KeyedRecord[] titles = [info, assets.CardFDInfoData, assets.CardPageData];
+        Assert.All(Cards.All.SelectMany(card => card.Lines).Select(line => line.Title).OfType<string>(),
+            title => Assert.Contains(titles, asset => asset.Has(title)));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>What a player has of every card: STRcard is its id, STRhealth and STRpower are its values, STRcardAmount its copies.</summary>
+/// <summary>What a player has of every card: STRcard is its id, STRhealth and STRpower its values, STRcardAmount its copies.</summary>
 public abstract class CardCollection : KeyedRecord
 {
     /// <summary>1 to 18; 0 for a card that the player doesn't own.</summary>

@@ -1,7 +1,9 @@
 namespace Fortress.Game;
 
 /// <summary>What the card pages say of every card of a deck, and what its next level takes.</summary>
-/// <remarks>ZeusNameFA, ZeusDescFA, MummyPowerLV1; CLTFA_3, the words for level 3; EPC_LRE7 and VCoin_UPGC7, copies and coins for level 7.</remarks>
+/// <remarks>
+/// ZeusNameFA, ZeusDescFA, MummyPowerLV1; CLTFA_3, the words for level 3; EPC_LRE7 and VCoin_UPGC7, copies and coins for level 7.
+/// </remarks>
 public abstract class CardInfoData : KeyedRecord
 {
     protected abstract Deck Deck { get; }

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>The collection as the card scene and the reward pages show it and change it: every card, both decks and the purse.</summary>
+/// <summary>The collection as card scene and reward pages show and change it: every card, both decks and the purse.</summary>
 public sealed class CardPageData : CardCollection
 {
     public string? QuintarID { get => Text(); set => Put(value); }

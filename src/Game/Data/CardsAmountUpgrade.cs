@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>How much every card of a deck gains from level to level: MUMCard_Power_LVL1 on the step to level 2, and so on.</summary>
+/// <summary>What every card of a deck gains from level to level: MUMCard_Power_LVL1 on the step to level 2, and so on.</summary>
 /// <remarks>Starters have none: they grow by the bands of <see cref="CardInfoData"/>.</remarks>
 public abstract class CardsAmountUpgrade : KeyedRecord
 {

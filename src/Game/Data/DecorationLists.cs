@@ -9,9 +9,11 @@ public abstract class DecorationList : Reply
     /// <summary>The decoration in a place, 1 to 100.</summary>
     public string? this[int number] => Text(Place + number);
 
-    public IEnumerable<string> Owned => Enumerable.Range(1, 100).Select(number => this[number]).TakeWhile(name => name is not null)!;
+    public IEnumerable<string> Owned =>
+        Enumerable.Range(1, 100).Select(number => this[number]).TakeWhile(name => name is not null)!;
 
-    protected internal override IEnumerable<Field> Families() => Enumerable.Range(1, 100).Select(number => Field.Text(Place + number));
+    protected internal override IEnumerable<Field> Families() =>
+        Enumerable.Range(1, 100).Select(number => Field.Text(Place + number));
 }
 
 public sealed class CoverCard_Class : DecorationList

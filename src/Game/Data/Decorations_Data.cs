@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>What pages say of flags, stickers, card covers and badges, found by the names under which the server sends them.</summary>
+/// <summary>What pages say of flags, stickers, card covers and badges, by the names under which the server sends them.</summary>
 /// <remarks>
 /// KingPalace_FlagTitleName, KingPalace_FlagComment; AllKilledCards_Badg2_Title, AllKilledCards_Badg_Description and
 /// AllKilledCards_Badg2_MissionNumberTarget, the count that earns the tier.
@@ -19,7 +19,8 @@ public sealed class Decorations_Data : KeyedRecord
         .. Table.Achievements.SelectMany(TextsOf),
         .. TextsOf("BattleWonWithBDCards_Badg", Table.Skill.Attack),
         .. TextsOf("BattleWonWithFDCards_Badg", Table.Skill.Defence),
-        .. Table.Skill.Targets.Select((target, tier) => Field.Float($"BattleWon_Badg{tier + 1}_MissionNumberTarget", target)),
+        .. from target in Table.Skill.Targets.Index()
+           select Field.Float($"BattleWon_Badg{target.Index + 1}_MissionNumberTarget", target.Item),
         Field.Text("Full_BadgeTitle", Table.FullText),
         Field.Text("FlagType", Table.Decorations.KindCaptions.Flag),
         Field.Text("FlagStickers_Type", Table.Decorations.KindCaptions.FlagSticker),
@@ -38,10 +39,14 @@ public sealed class Decorations_Data : KeyedRecord
         [
             Field.Text(years ? "YearOfPlaying_Badg_Description" : badge.Name + "_Description", badge.Description),
             .. badge.Tiers.Zip(badge.Titles, (tier, title) => Field.Text(tier + "_Title", title)),
-            .. years ? [] : badge.Tiers.Skip(1).Zip(badge.Targets, (tier, target) => Field.Float(tier + "_MissionNumberTarget", target)),
+            .. from earned in years ? [] : badge.Tiers.Skip(1).Zip(badge.Targets)
+               select Field.Float(earned.First + "_MissionNumberTarget", earned.Second),
         ];
     }
 
     static IEnumerable<Field> TextsOf(string badge, SkillTexts texts) =>
-        [Field.Text(badge + "_Description", texts.Description), .. texts.Titles.Select((title, tier) => Field.Text($"{badge}{tier}_Title", title))];
+    [
+        Field.Text(badge + "_Description", texts.Description),
+        .. texts.Titles.Select((title, tier) => Field.Text($"{badge}{tier}_Title", title)),
+    ];
 }

@@ -26,10 +26,10 @@ public abstract class KeyedRecord
 
     public bool Has(string name) => schema.Find(name) >= 0;
 
-    public string? Text([CallerMemberName] string name = "") => schema.Find(name, Kind.Text) is >= 0 and int at ? texts[at] : null;
-    public int Int([CallerMemberName] string name = "") => (int)Number(name, Kind.Int);
-    public float Float([CallerMemberName] string name = "") => (float)Number(name, Kind.Float);
-    public bool Bool([CallerMemberName] string name = "") => Number(name, Kind.Bool) != 0;
+    public string? Text([CallerMemberName] string name = "") => schema.Find(name) is >= 0 and int at ? texts[at] : null;
+    public int Int([CallerMemberName] string name = "") => (int)Number(name);
+    public float Float([CallerMemberName] string name = "") => (float)Number(name);
+    public bool Bool([CallerMemberName] string name = "") => Number(name) != 0;
 
     public void Set(string name, string? value)
     {
@@ -37,14 +37,17 @@ public abstract class KeyedRecord
             texts[at] = value;
     }
 
-    public void Set(string name, int value) => SetNumber(name, Kind.Int, value);
-    public void Set(string name, float value) => SetNumber(name, Kind.Float, value);
-    public void Set(string name, bool value) => SetNumber(name, Kind.Bool, value ? 1 : 0);
+    public void Set(string name, double value)
+    {
+        if (schema.Find(name) is >= 0 and int at && schema.Fields[at].Kind != Kind.Text)
+            numbers[at] = value;
+    }
+
+    public void Set(string name, bool value) => Set(name, value ? 1 : 0);
 
     // For properties, whose own name is the name.
     protected void Put(string? value, [CallerMemberName] string name = "") => Set(name, value);
-    protected void Put(int value, [CallerMemberName] string name = "") => Set(name, value);
-    protected void Put(float value, [CallerMemberName] string name = "") => Set(name, value);
+    protected void Put(double value, [CallerMemberName] string name = "") => Set(name, value);
     protected void Put(bool value, [CallerMemberName] string name = "") => Set(name, value);
 
     /// <summary>Takes over every value that the other record has under the same name and of the same kind.</summary>
@@ -58,13 +61,7 @@ public abstract class KeyedRecord
         }
     }
 
-    double Number(string name, Kind kind) => schema.Find(name, kind) is >= 0 and int at ? numbers[at] : 0;
-
-    void SetNumber(string name, Kind kind, double value)
-    {
-        if (schema.Find(name, kind) is >= 0 and int at)
-            numbers[at] = value;
-    }
+    double Number(string name) => schema.Find(name) is >= 0 and int at ? numbers[at] : 0;
 
     /// <summary>
     /// Reads a record as the server sends it. Missing values stay empty and unknown ones are ignored, but a value of the wrong

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>The hundred best players, of all arenas or of one: userName_1, cup_1, Avatar_1, userID_1, QuintarTicket_1 and so on.</summary>
+/// <summary>The hundred best players, of all arenas or of one, by place: userName_1, cup_1, userID_1 and so on.</summary>
 public sealed class LeaderBoard_Data : Reply
 {
     /// <summary>How many places are taken.</summary>
@@ -10,8 +10,8 @@ public sealed class LeaderBoard_Data : Reply
         from place in Enumerable.Range(1, 100)
         from field in new[]
         {
-            Field.Text($"userName_{place}"), Field.Int($"cup_{place}"), Field.Text($"Avatar_{place}"), Field.Text($"userID_{place}"),
-            Field.Bool($"QuintarTicket_{place}"),
+            Field.Text($"userName_{place}"), Field.Int($"cup_{place}"), Field.Text($"Avatar_{place}"),
+            Field.Text($"userID_{place}"), Field.Bool($"QuintarTicket_{place}"),
         }
         select field;
 }

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>What the home screen shows: the player, the four chest places, and what the last battle and the last chest brought.</summary>
+/// <summary>What the home screen shows: the player, the chest places, and what the last battle and the last chest brought.</summary>
 public sealed class MainData : KeyedRecord
 {
     /// <summary>Stands for a new cup count of 0, since 0 means that no count waits.</summary>

@@ -10,7 +10,7 @@ public sealed class PendingEmailFile(string folder)
 
     public bool Exists => File.Exists(path);
 
-    /// <summary>The address that waits and the time at which its code expires; null if there is none or the file is damaged.</summary>
+    /// <summary>The address that waits and when its code expires; null if there is none or the file is damaged.</summary>
     public PendingEmail? Read()
     {
         if (!Exists)
@@ -31,8 +31,11 @@ public sealed class PendingEmailFile(string folder)
         }
     }
 
-    public void Write(PendingEmail pending) => SafeFile.Write(
-        path, new EmailLogin_Data { email = pending.Email, LoginTime = pending.Expiry.ToString("o", CultureInfo.InvariantCulture) }.Write());
+    public void Write(PendingEmail pending)
+    {
+        string expiry = pending.Expiry.ToString("o", CultureInfo.InvariantCulture);
+        SafeFile.Write(path, new EmailLogin_Data { email = pending.Email, LoginTime = expiry }.Write());
+    }
 
     /// <summary>Ends the attempt.</summary>
     public void Clear() => SafeFile.Write(path, "");

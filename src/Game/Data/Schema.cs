@@ -34,7 +34,8 @@ sealed class Schema
     public string?[] FirstTexts { get; }
     public double[] FirstNumbers { get; }
 
-    public static Schema Of(KeyedRecord record) => Known.GetOrAdd(record.GetType(), static (_, first) => new Schema(first), record);
+    public static Schema Of(KeyedRecord record) =>
+        Known.GetOrAdd(record.GetType(), static (_, first) => new Schema(first), record);
 
     /// <summary>The place of a value, -1 if there is none of that name.</summary>
     public int Find(string name) => places.TryGetValue(name, out int at) ? at : -1;

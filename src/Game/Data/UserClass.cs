@@ -2,8 +2,8 @@ namespace Fortress.Game;
 
 /// <summary>The player as the server knows them: name, purse, level, cups, decorations and the state of the tutorial.</summary>
 /// <remarks>
-/// Confirmed changes are made here too, so the record need not be asked for again. Ches1 to Ches4, with ChesStatus and ChesDate, are
-/// the chest places; the date is the time at which the lock opens.
+/// Confirmed changes are made here too, so the record need not be asked for again. Ches1 to Ches4, with ChesStatus and ChesDate,
+/// are the chest places; the date is the time at which the lock opens.
 /// </remarks>
 public sealed class UserClass : Reply
 {

@@ -17,6 +17,9 @@ public sealed class userSeason : Reply
 
     protected internal override IEnumerable<Field> Families() =>
         from reward in Enumerable.Range(1, 60)
-        from field in new[] { Field.Text($"RewardName_{reward}"), Field.Int($"RewardValue_{reward}"), Field.Bool($"Received_RW_{reward}") }
+        from field in new[]
+        {
+            Field.Text($"RewardName_{reward}"), Field.Int($"RewardValue_{reward}"), Field.Bool($"Received_RW_{reward}"),
+        }
         select field;
 }
