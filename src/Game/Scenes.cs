@@ -3,6 +3,7 @@ namespace Fortress.Game;
 /// <summary>All scenes of the game, by the names under which they are loaded.</summary>
 public static class Scenes
 {
+    public const string Home = "SampleScene", Cards = "Cards", Shop = "Shop", Game = "Game";
     public const string First = nameof(FirstPicture);
 
     public static void AddTo(Stage stage)

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Fortress.Tests.Server;
+namespace Fortress.Tests.LocalServer;
 
 public sealed class AccountTests
 {

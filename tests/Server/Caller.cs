@@ -5,7 +5,7 @@ using Fortress.LocalServer;
 using SocketIOClient;
 using SocketIOClient.Common;
 
-namespace Fortress.Tests.Server;
+namespace Fortress.Tests.LocalServer;
 
 /// <summary>A game reduced to its connection: says what the test says and keeps all that it hears, in order.</summary>
 sealed class Caller : IAsyncDisposable

@@ -2,7 +2,7 @@ using System.Text.Json;
 using Fortress.LocalServer;
 using Fortress.Rules;
 
-namespace Fortress.Tests.Server;
+namespace Fortress.Tests.LocalServer;
 
 public sealed class ChestTests
 {

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Text.Json;
 using Fortress.LocalServer;
 
-namespace Fortress.Tests.Server;
+namespace Fortress.Tests.LocalServer;
 
 public sealed class DeliveryTests
 {

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Fortress.Rules;
 
-namespace Fortress.Tests.Server;
+namespace Fortress.Tests.LocalServer;
 
 public sealed class RewardTests
 {

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Fortress.LocalServer;
 
-namespace Fortress.Tests.Server;
+namespace Fortress.Tests.LocalServer;
 
 /// <summary>A server of its own for one test: an empty folder, a clock that stands still, and all that it logs and mails.</summary>
 sealed class ServerRun : IAsyncDisposable

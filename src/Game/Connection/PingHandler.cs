@@ -1,0 +1,38 @@
+namespace Fortress.Game;
+
+/// <summary>A connection of its own on which the server is asked for a sign of life, and answers with its time.</summary>
+public sealed class PingHandler : Component
+{
+    /// <summary>The connection that an answer speaks for: that of the scene that plays.</summary>
+    public static WatchedConnection? Watching;
+
+    /// <summary>Asks for one ping.</summary>
+    public static bool PingTo_Server;
+
+    Link? link;
+
+    protected override void Started() => Run(Connect());
+
+    protected override void Update()
+    {
+        if (link is { IsConnected: true } && Take(ref PingTo_Server))
+            link.Say("Ping", "Get_TimeNow");
+    }
+
+    protected override void Quit() => link?.Close().Wait(TimeSpan.FromSeconds(1));
+
+    IEnumerable<Wait> Connect()
+    {
+        while (Server.Instance?.Server_URL is null)
+            yield return NextFrame;
+        string address = Server.Instance.Server_URL;
+        if (!Device.IsOnline(address))
+            yield break;
+        link = new Link(Stage, address + "/Ping", Server.Instance.ClientToken, Server.Instance.Known, [new Answer("Pong", time =>
+        {
+            Watching?.Answer();
+            TimeManager.Take(time);
+        })]);
+        link.Open();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Fortress.Game;
+
+/// <summary>The ways between the scenes. Each is open only while the connection holds and the tutorial allows it.</summary>
+public sealed class ScenesLoadController : Component
+{
+    /// <summary>Asks for a new start of the game.</summary>
+    public static bool Restart_App_in_Android;
+
+    /// <summary>Closes the connection of the scene that is left, if it has one of its own.</summary>
+    public Action Dis_Socket { get; init; } = () => { };
+
+    /// <summary>Shown while another scene is made ready.</summary>
+    public SceneObject? Scenes_LoadingPage { get; init; }
+    /// <summary>Shown on the way into a battle.</summary>
+    public SceneObject? StartGameLoadingPage { get; init; }
+    /// <summary>Says that the battle deck is not full.</summary>
+    public SceneObject? BattleDeck_NotFullError { get; init; }
+
+    /// <summary>One way out is enough: whoever presses twice goes once.</summary>
+    bool leaving;
+
+    protected override void Update()
+    {
+        if (Take(ref Restart_App_in_Android))
+            Restart.Now(Stage);
+    }
+
+    public void Load_HomeScenes() => Leave(Scenes.Home, Server.TutorialStep is 10 or 18);
+
+    public void Load_CardScenes()
+    {
+        if (CanLeave(Server.TutorialStep is 3 or 23) && !Server.PassedTutorial && Server.TutorialStep == 3)
+            Tutorial_MGR_HomeScence.Delete_CharAndDialogue = true;
+        Leave(Scenes.Cards, Server.TutorialStep is 3 or 23);
+    }
+
+    public void Load_ShopScenes() => Leave(Scenes.Shop, inTutorial: false);
+
+    public void Load_GameScenes()
+    {
+        if (!CanLeave(Server.TutorialStep == 13))
+            return;
+        if (Server.BD_Full_List is not { IsFull: true })
+            BattleDeck_NotFullError?.Active = true;
+        else if (!leaving)
+            Run(GoToBattle());
+    }
+
+    public void Close_BDError_Page() => BattleDeck_NotFullError?.Active = false;
+
+    static bool CanLeave(bool inTutorial) =>
+        !ConnectionManager.Error_NotConnectin && !AdderGameRewards.Is_AddingScore && (Server.PassedTutorial || inTutorial);
+
+    void Leave(string scene, bool inTutorial)
+    {
+        if (CanLeave(inTutorial) && !leaving)
+            Run(GoTo(scene));
+    }
+
+    IEnumerable<Wait> GoTo(string scene)
+    {
+        leaving = true;
+        Dis_Socket();
+        yield return Seconds(.05f);
+        Scenes_LoadingPage?.Active = true;
+        yield return Seconds(.02f);
+        Stage.Load(scene);
+    }
+
+    IEnumerable<Wait> GoToBattle()
+    {
+        leaving = true;
+        StartGameLoadingPage?.Active = true;
+        yield return Seconds(2.1f);
+        Stage.Load(Scenes.Game);
+    }
+}

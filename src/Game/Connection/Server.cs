@@ -1,0 +1,255 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// The main connection to the game server, one for the whole run. It signs the player in, keeps what the server tells, and sends
+/// what the screens ask for.
+/// </summary>
+public sealed partial class Server : Component
+{
+    /// <summary>What the client fills into its requests by itself: the player's ids, and the facts about this machine.</summary>
+    readonly Dictionary<string, string?> known = new(Device.Facts) { [SessionID] = null, [QuintarID] = null, [DisposableToken] = null };
+
+    readonly MainData maindata;
+    readonly CardPageData cardPageData;
+    readonly Settings settings;
+    readonly Task<string> address;
+    readonly SessionFile sessionFile;
+    readonly PendingEmailFile pendingEmail;
+    readonly Task<string> publicAddress;
+
+    Link link = null!;
+    DateTime dayOfShop;
+    bool cardsAsked, deckAsked, seasonWanted;
+    bool wasPaused;
+
+    /// <param name="address">Where the game server is; the game's own one may still be starting.</param>
+    public Server(Settings settings, Assets assets, Task<string> address)
+    {
+        this.settings = settings;
+        this.address = address;
+        maindata = assets.MainData;
+        cardPageData = assets.CardPageData;
+        sessionFile = new SessionFile(settings.DataFolder, settings.Cipher());
+        pendingEmail = new PendingEmailFile(settings.DataFolder);
+        publicAddress = Device.PublicAddress(settings.AddressEcho);
+        known["MarketName"] = settings.Market_Name;
+        known["DeviceIP"] = null;
+    }
+
+    /// <summary>The address that all connections begin with; null until it is known.</summary>
+    public string? Server_URL => address.IsCompletedSuccessfully ? address.Result : null;
+    public string ClientToken => settings.ClientToken;
+
+    public string? Session_ID => known[SessionID];
+    public string? Quintar_ID => known[QuintarID];
+    public string? Disposable_Token => known[DisposableToken];
+
+    /// <summary>The values by which the server knows the player, for the other connections.</summary>
+    public IReadOnlyDictionary<string, string?> Known => known;
+
+    protected override void Created() => Instance = this;
+
+    protected override void Started()
+    {
+        Disconnected_AllServer = Disconnected_Socket_MainServer = false;
+        Number_GameScore = 0;
+        isHomeScene = true;
+        maindata.DataReceived = false;
+        foreach (HomeChest place in maindata.Chests)
+            (place.ChesStatus, place.ChesDate) = (null, 0);
+        Run(ServerConnection());
+        Run(Scene_Manager());
+    }
+
+    protected override void Update()
+    {
+        if (link is null)
+            return;
+        if (link.IsConnected && Take(ref PingTo_HomeServer))
+            PingHandler.PingTo_Server = true;
+        SendWhatWasAsked();
+        AskForBelongings();
+        if (Load1 && Load2 && Load3 && Load4 && Load5 && !IsLoad)
+            LoadComplate();
+        if (Take(ref Disconnected_Socket_MainServer) || Disconnected_AllServer)
+            Disconnected_Socket();
+    }
+
+    protected override void Destroyed() => Instance = null;
+
+    protected override void Quit() => link?.Close().Wait(TimeSpan.FromSeconds(1));
+
+    protected override void Paused(bool asleep)
+    {
+        if (!asleep && wasPaused)
+            ScenesLoadController.Restart_App_in_Android = true;
+        wasPaused = asleep;
+    }
+
+    /// <summary>From the first call to the version check. Nothing here gives up: without an answer the loading page stays.</summary>
+    IEnumerable<Wait> ServerConnection()
+    {
+        while (!address.IsCompleted)
+            yield return NextFrame;
+        link = new Link(Stage, address.Result, settings.ClientToken, known, Answers());
+        if (!Device.IsOnline(address.Result))
+        {
+            MarkLost();
+            yield break;
+        }
+
+        bool connected = false;
+        link.Connected += () =>
+        {
+            connected = true;
+            DesconnectPage_Controller.IsConnected_MainServer = Connected_HomeServer = IsConnected_HomeServer = true;
+            ConnectionManager.Error_NotConnectin = false;
+            Run(PingToServer());
+        };
+        link.Disconnected += () =>
+        {
+            Disconnected_AllServer = true;
+            MarkLost();
+        };
+        link.Open();
+        Load1 = Load2 = Load3 = Load4 = Load5 = IsLoad = false;
+        while (!connected)
+            yield return NextFrame;
+
+        LoadPageController.Loading_Number = 1;
+        link.Say("GetTimeNow", "Get_TimeNow");
+        Ask(VersionCheck, settings.VS_APP);
+        while (!TimeManager.IsKnown)
+            yield return Seconds(.2f);
+        dayOfShop = TimeManager.TimeNow_FromServer;
+    }
+
+    static void MarkLost()
+    {
+        DesconnectPage_Controller.IsConnected_MainServer = Connected_HomeServer = IsConnected_HomeServer = false;
+        ConnectionManager.Error_NotConnectin = true;
+    }
+
+    void TakeVersionCheck(string verdict)
+    {
+        if (verdict == "Supported")
+            Run(getData());
+        else if (verdict == "UnSupported")
+            UpdatePage.UpdatePage_Active = true;
+    }
+
+    /// <summary>Signs in whoever played here last, or shows the welcome page.</summary>
+    IEnumerable<Wait> getData()
+    {
+        User_Data? session = sessionFile.Read();
+        TakeIds(session?.SessionID, session?.QuintarID);
+        yield return Seconds(.1f);
+
+        LoadPageController.Loading_Number = 2;
+        if (Quintar_ID is { Length: > 3 })
+            Run(SignIn(AutoLogin));
+        else
+            LoginController.ShowWelcom_Page = true;
+    }
+
+    /// <summary>Keeps the new session for the next start.</summary>
+    IEnumerable<Wait> RememberSession(Action? then)
+    {
+        yield return Seconds(.5f);
+        sessionFile.Write(Session_ID, Quintar_ID);
+        then?.Invoke();
+    }
+
+    /// <summary>The card list follows the player's record, the deck follows the cards; each is asked for once in a run.</summary>
+    void AskForBelongings()
+    {
+        if (Quintar_ID is null)
+            return;
+        if (!cardsAsked && DSJson1 is not null)
+        {
+            cardsAsked = true;
+            Ask(CardList);
+        }
+        if (!deckAsked && cards is not null)
+        {
+            deckAsked = true;
+            Ask(BattleDeck);
+        }
+        if (seasonWanted && Disposable_Token is { Length: > 3 } && Session_ID is { Length: > 3 } && Quintar_ID.Length > 3)
+        {
+            seasonWanted = false;
+            Ask(Season);
+        }
+    }
+
+    void savedData()
+    {
+        UserClass player = DSJson1!;
+        (PassedTutorial, TutorialStep) = (player.PassedTutorial, player.TutorialStep);
+        LoadPageController.Loading_Number = 3;
+        maindata.savedData(player);
+    }
+
+    /// <summary>Everything on the home screen is ready to be seen.</summary>
+    static void LoadComplate()
+    {
+        IsLoad = true;
+        LoadPageController.Loading_Number = 4;
+    }
+
+    /// <summary>Watches which scene plays: the loading page of the way home, the purse of the card scene, and the new day.</summary>
+    IEnumerable<Wait> Scene_Manager()
+    {
+        yield return Seconds(.8f);
+        while (true)
+        {
+            string? scene = Stage.Scene?.Name;
+            if (scene == Scenes.Home && !isHomeScene)
+                LoadPageController.Local_Loading = true;
+            isHomeScene = scene == Scenes.Home;
+            if (scene == Scenes.Cards)
+                TakePurse();
+            if (scene != Scenes.Shop)
+                WelcomeNewDay();
+            yield return Seconds(.5f);
+        }
+    }
+
+    /// <summary>Coins spent on cards are gone at home too.</summary>
+    void TakePurse() =>
+        (maindata.coin, maindata.gem, maindata.level, maindata.levelRate, maindata.levelRateEnd) =
+        (cardPageData.coin, cardPageData.gem, cardPageData.level, cardPageData.levelRate, cardPageData.levelRateEnd);
+
+    void WelcomeNewDay()
+    {
+        if (dayOfShop == default || dayOfShop.Day == TimeManager.TimeNow_FromServer.Day)
+            return;
+        dayOfShop = TimeManager.TimeNow_FromServer;
+        Ask(NewDay);
+    }
+
+    /// <summary>Keeps the line alive while nothing else is said on it.</summary>
+    IEnumerable<Wait> PingToServer()
+    {
+        yield return Seconds(6);
+        while (true)
+        {
+            while (!link.IsQuiet || !isHomeScene)
+                yield return Seconds(1);
+            yield return Seconds(4);
+            int pongs = link.Confirmations("Pong");
+            for (int tries = 0; tries < 8 && link.Confirmations("Pong") == pongs; tries++)
+            {
+                link.Say("Ping", "PingServer");
+                yield return Seconds(1);
+            }
+            yield return Seconds(1);
+        }
+    }
+
+    void Disconnected_Socket()
+    {
+        if (link.IsConnected)
+            _ = link.Close();
+    }
+}

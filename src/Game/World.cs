@@ -1,0 +1,30 @@
+using Fortress.LocalServer;
+
+namespace Fortress.Game;
+
+/// <summary>What one run of the game has beside its scenes: settings, shared data, and the connections that outlive every scene.</summary>
+public sealed class World(Settings settings)
+{
+    public Settings Settings { get; } = settings;
+    public Assets Assets { get; } = new();
+
+    /// <summary>Puts the connections on the stage, which begin to connect with its first frame.</summary>
+    public void Connect(Stage stage)
+    {
+        stage.Keep(new SceneObject { Name = "Server" }).Add(new Server(Settings, Assets, FindServer()));
+        stage.Keep(new SceneObject { Name = "Ping" }).Add(new PingHandler());
+    }
+
+    /// <summary>The server of the settings, or the game's own one, which then starts beside the first frames.</summary>
+    async Task<string> FindServer()
+    {
+        if (Settings.Server_URL != "")
+            return Settings.Server_URL;
+        GameServer server = await Task.Run(() => GameServer.Start(new()
+        {
+            DataFolder = Settings.DataFolder,
+            ClientToken = Settings.ClientToken,
+        })).ConfigureAwait(false);
+        return server.Address;
+    }
+}

@@ -1,0 +1,123 @@
+using System.Diagnostics;
+using System.Reflection;
+using Fortress.Game;
+using Fortress.LocalServer;
+
+namespace Fortress.Tests;
+
+/// <summary>
+/// The real game against a real server of its own, without a window. Its time runs as fast as the machine can; the statics of the
+/// game begin anew, so tests that use it share one <c>[Collection(nameof(GameRun))]</c>.
+/// </summary>
+sealed class GameRun : IDisposable
+{
+    const float FrameTime = 1 / 60f;
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
+    readonly DirectoryInfo folder;
+    readonly List<string> log = [];
+
+    GameRun(DirectoryInfo folder, Action<Player> prepare, Version? oldestVersion)
+    {
+        this.folder = folder;
+        Statics.Reset();
+        Server = GameServer.Start(new()
+        {
+            DataFolder = folder.FullName,
+            Prepare = prepare,
+            OldestVersion = oldestVersion ?? new(1, 0),
+            Log = Note,
+            SendMail = (_, text) => Note(text),
+        }).Result;
+    }
+
+    public Stage Stage { get; } = new();
+    public GameServer Server { get; }
+    public World World { get; private set; } = null!;
+
+    /// <summary>Starts the game in an empty home, or in the home that an earlier run has left.</summary>
+    /// <param name="prepare">Gives a new player something on the way.</param>
+    public static GameRun Start(Action<Player>? prepare = null, DirectoryInfo? home = null, Version? oldestVersion = null)
+    {
+        var run = new GameRun(home ?? Directory.CreateTempSubdirectory("fortress"), prepare ?? (_ => { }), oldestVersion);
+        run.World = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
+        {
+            ["FORTRESS_Server_URL"] = run.Server.Address,
+            ["FORTRESS_ClientToken"] = "fortress-client",
+            ["FORTRESS_VS_APP"] = "1.0",
+            ["FORTRESS_DataFolder"] = run.folder.FullName,
+            ["FORTRESS_key"] = Convert.ToBase64String(new byte[32]),
+            ["FORTRESS_iv"] = Convert.ToBase64String(new byte[16]),
+        }, []));
+        run.World.Connect(run.Stage);
+        return run;
+    }
+
+    /// <summary>Where this run keeps its files.</summary>
+    public DirectoryInfo Home => folder;
+
+    /// <summary>Lets frames pass until something has come true.</summary>
+    public void Until(Func<bool> happened, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(happened))] string what = "")
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (!happened())
+        {
+            if (Stopwatch.GetElapsedTime(start) > Patience)
+                throw new TimeoutException($"It never came true that {what}. The server said:\n{string.Join('\n', Log)}");
+            Stage.Frame(FrameTime);
+            Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Lets so many seconds of game time pass.</summary>
+    public void Pass(float seconds)
+    {
+        for (double end = Stage.Clock.Now + seconds; !Stage.Clock.HasReached(end);)
+        {
+            Stage.Frame(FrameTime);
+            Thread.Sleep(1);
+        }
+    }
+
+    public string[] Log
+    {
+        get
+        {
+            lock (log)
+                return [.. log];
+        }
+    }
+
+    void Note(string line)
+    {
+        lock (log)
+            log.Add(line);
+    }
+
+    public void Dispose()
+    {
+        Stage.Quit();
+        Server.DisposeAsync().AsTask().Wait();
+    }
+}
+
+/// <summary>Puts every static field of the game back to what it held when the program began.</summary>
+static class Statics
+{
+    static readonly (FieldInfo Field, object? First)[] All =
+    [
+        .. from type in typeof(World).Assembly.GetTypes()
+           where !type.ContainsGenericParameters
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+           where !field.IsInitOnly && !field.IsLiteral && !field.Name.StartsWith('<')
+           select (field, Copy(field.GetValue(null))),
+    ];
+
+    public static void Reset()
+    {
+        foreach ((FieldInfo field, object? first) in All)
+            field.SetValue(null, Copy(first));
+    }
+
+    static object? Copy(object? value) => value is Array array ? array.Clone() : value;
+}
