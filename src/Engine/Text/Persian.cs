@@ -7,7 +7,7 @@ namespace Fortress.Engine;
 public static class Persian
 {
     // Longer than anything that fits on the canvas; what players and servers send can be of any length.
-    const int MostLetters = 4000;
+    const int MostLetters = 2000;
     const int MostMarksOnALetter = 3;
 
     const char NoBreakSpace = '\u00A0';

@@ -155,7 +155,7 @@ sealed class TextLayout : IDisposable
     {
         if (style.AsTyped)
         {
-            letters = tidy;
+            letters = tidy.Replace('\n', ' ');
             looks = [(0, new Look(null, style.Size))];
             leftToRight = style.LeftToRight || !Persian.IsWrittenIn(tidy);
             return;
@@ -180,7 +180,11 @@ sealed class TextLayout : IDisposable
         if (Fits(whole))
             return whole;
 
-        if (wraps)
+        if (!wraps)
+        {
+            scale = Math.Min(width > 0 ? width / whole.MeasuredWidth : 1, height > 0 && whole.Lines.Count > 1 ? height / whole.MeasuredHeight : 1);
+        }
+        else if (height <= 0 || whole.MeasuredHeight * Smallest * Smallest < height)
         {
             // Smaller letters break elsewhere, so the right size can only be tried.
             for (scale = .95f; scale > Smallest; scale -= .05f)
@@ -192,7 +196,7 @@ sealed class TextLayout : IDisposable
         }
         else
         {
-            scale = width / whole.MeasuredWidth;
+            scale = Smallest;
         }
         scale = Math.Max(Smallest, scale);
 
@@ -203,12 +207,13 @@ sealed class TextLayout : IDisposable
             last.MaxWidth = width;
         if (!wraps)
             last.MaxLines = whole.Lines.Count;
-        else if (height > 0)
+        if (height > 0 && last.Lines.Count > 1)
             last.MaxHeight = Math.Max(height, last.Lines[0].Height);
         return last;
 
+        // A single line may stand out of a low box: only the room above and below its letters does.
         bool Fits(TextBlock block) => (width <= 0 || block.MeasuredWidth <= width + .5f)
-            && (height <= 0 || !wraps || block.MeasuredHeight <= height + .5f);
+            && (height <= 0 || block.Lines.Count == 1 || block.MeasuredHeight <= height + .5f);
     }
 
     TextBlock Shape(float scale, bool wraps)
