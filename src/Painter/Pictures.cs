@@ -15,6 +15,7 @@ public static class Pictures
         .. PanelSet.All,
         .. ChestSet.All,
         .. BattleSet.All,
+        .. ArenaSet.All,
         .. BrandSet.All,
         .. GroundSet.All,
         .. LightSet.All,

@@ -5,19 +5,24 @@ namespace Fortress.Painter.Art;
 /// <summary>The 25 arenas: scenery in the colours of the sky, a landmark of carved stone, and the round floor.</summary>
 public static class ArenaArt
 {
-    static readonly JsonElement Arenas = Folder.Table("arenas.json").GetProperty("arenas");
-    static readonly JsonElement Looks = Folder.OwnTable("card-icons.json").GetProperty("arenas");
+    /// <summary>Colours of sky and ground and of the light, and the names of scenery and landmark.</summary>
+    sealed record Look(string Name, SKColor Sky, SKColor Ground, SKColor Accent, string Scene, string Landmark);
+
+    static readonly Look[] Looks = Read();
+
+    /// <summary>The one whose landmark is drawn stone by stone.</summary>
+    const int PalaceArena = 3;
+
+    /// <summary>How many there are.</summary>
+    public static int Count => Looks.Length;
 
     /// <summary>The Persian name of an arena.</summary>
-    public static string NameOf(int arena) => Arenas[arena - 1].Text("nameFa");
+    public static string NameOf(int arena) => Looks[arena - 1].Name;
 
     /// <summary>Draws an arena into a box of any shape; broad ones show only its landmark on the ground.</summary>
     public static void Arena(this SKCanvas canvas, int arena, SKRect box)
     {
-        JsonElement look = Looks.GetProperty(arena.ToString());
-        JsonElement palette = Arenas[arena - 1].GetProperty("palette");
-        (SKColor sky, SKColor ground, SKColor accent) =
-            (Hex(palette[0].GetString()!), Hex(palette[1].GetString()!), Hex(palette[2].GetString()!));
+        Look look = Looks[arena - 1];
         bool broad = box.Width > box.Height * 2;
         (float width, float height) = broad ? (1080, 1080 * box.Height / box.Width) : (1080, 900);
         float horizon = height * (broad ? .8f : .733f);
@@ -25,22 +30,77 @@ public static class ArenaArt
 
         using var clip = canvas.Within(box);
         using var place = canvas.At(box.Left, box.Top, box.Width / width);
-        using (canvas.Within(Box(0, 0, width, horizon + 40)))
-            canvas.Scenery(look.Text("scene"), Box(-40, broad ? -height * .1f : 0, width + 80, horizon + (broad ? height * .18f : 40)),
-                sky.Mix(accent, .18f), sky.Mix(Hex("#14103C"), .7f).Darker(.2f));
-
-        SKColor top = sky.Mix(Hex("#1A1450"), .55f).Darker(.25f);
-        canvas.Fill(Box(0, 0, width, height * .47f), Down(top.Fade(.7f), top.Fade(0)));
-        canvas.Haze(540, middle, broad ? 450 : 520, accent.Lighter(.2f), .75f);
+        canvas.Scenery(look, Box(-40, broad ? -height * .1f : 0, width + 80, horizon + (broad ? height * .18f : 40)), horizon + 40);
+        canvas.Fill(Box(0, 0, width, height * .47f), Down(TopOf(look).Fade(.7f), TopOf(look).Fade(0)));
+        canvas.Haze(540, middle, broad ? 450 : 520, look.Accent.Lighter(.2f), .75f);
         canvas.Sunbeams(540, middle, 900, 20, White, .5f, .08f);
-        canvas.Fill(new SKRect(0, horizon, width, height), Down(ground.Lighter(.12f), ground.Darker(.35f), ground.Darker(.75f)));
+        canvas.Fill(new SKRect(0, horizon, width, height), Down(look.Ground.Lighter(.12f), look.Ground.Darker(.35f), look.Ground.Darker(.75f)));
         canvas.Fill(Box(0, horizon, width, height * .04f), Down(Night9.Fade(.45f), Night9.Fade(0)));
 
         SKSize largest = broad ? new(height * 1.24f, height * .75f) : new(540, 560);
-        canvas.Landmark(look.Text("landmark"), 540, horizon + height * .03f, largest, ground, accent);
+        canvas.Landmark(look, 540, horizon + height * .03f, largest);
         if (!broad)
-            canvas.Floor(540, 752, 430, 88, accent.Mix(ground.Darker(.2f), .45f));
-        canvas.Sparks(Box(80, height * .1f, 920, height * .7f), 20, accent.Lighter(.3f), 7, 1.5f, 4.5f);
+            canvas.Floor(540, 752, 430, 88, look.Accent.Mix(look.Ground.Darker(.2f), .45f));
+        canvas.Sparks(Box(80, height * .1f, 920, height * .7f), 20, look.Accent.Lighter(.3f), 7, 1.5f, 4.5f);
+    }
+
+    /// <summary>The whole home screen in an arena; it stands where the palace of the third arena stands.</summary>
+    public static void ArenaEvening(this SKCanvas canvas, int arena)
+    {
+        const float Horizon = 930;
+        if (arena == PalaceArena)
+        {
+            canvas.EveningSky(Horizon, sunY: 500, sunRadius: 236);
+            canvas.PalacePark(938);
+            canvas.HomeGround();
+            return;
+        }
+
+        Look look = Looks[arena - 1];
+        canvas.Fill(GroundArt.Screen, TopOf(look));
+        canvas.Scenery(look, Box(-60, 250, 1200, Horizon - 210), Horizon + 40);
+        canvas.Fill(Box(0, 0, 1080, 620), Down(TopOf(look), TopOf(look), TopOf(look).Fade(0)).At(0, .42f, 1));
+        canvas.Haze(540, 600, 640, look.Accent.Lighter(.1f), .6f);
+        canvas.Haze(540, 640, 360, Sunlight, .55f);
+        canvas.Sunbeams(540, 600, 1300, 22, Sunlight, .6f);
+        canvas.Fill(new SKRect(0, Horizon, 1080, 1920),
+            Down(look.Ground.Lighter(.15f), look.Ground.Darker(.4f), Night8).Between(Horizon, Horizon + 330));
+        canvas.Fill(Box(0, Horizon, 1080, 40), Down(Night9.Fade(.5f), Night9.Fade(0)));
+        canvas.Landmark(look, 540, 962, new(680, 600));
+        canvas.Torch(124, 1004, .46f);
+        canvas.Torch(956, 1004, .46f);
+        canvas.Floor(540, 1012, 440, 92, look.Accent.Mix(look.Ground.Darker(.2f), .45f));
+        canvas.Fill(Box(0, 1130, 1080, 790), Down(Night8.Fade(0), Night8.Fade(.85f), Night8).At(0, .25f, 1));
+        canvas.TileWork(Box(0, 1240, 1080, 520), 90, Lapis3.Fade(.06f), 2.5f);
+    }
+
+    /// <summary>The sign of an arena: its landmark on a medal, whose metal grows nobler with every fifth arena.</summary>
+    public static void ArenaMedal(this SKCanvas canvas, int arena, float x, float y, float radius)
+    {
+        Look look = Looks[arena - 1];
+        SKColor[] metal = new[] { Copper, Silver, Gold, TurquoiseMetal, RubyMetal }[(arena - 1) / 5];
+        canvas.MetalStar(x, y, radius, metal, .86f);
+        SKPath field = Circle(x, y, radius * .74f);
+        using (canvas.Within(field))
+        {
+            canvas.Fill(field, Around(x, y - radius * .1f, radius * .85f,
+                look.Accent.Lighter(.35f), look.Sky.Mix(look.Accent, .4f), look.Sky.Mix(Hex("#14103C"), .75f)));
+            canvas.Sunbeams(x, y, radius, 16, White, .5f);
+            canvas.Fill(Box(x - radius, y + radius * .42f, radius * 2, radius), Down(look.Ground.Lighter(.1f), look.Ground.Darker(.5f)));
+            canvas.Landmark(look, x, y + radius * .5f, new(radius * 1.02f, radius * .98f));
+        }
+        canvas.Sunk(field, radius * .1f, .55f, radius * .08f);
+        canvas.Line(field, radius * .05f, metal[3]);
+    }
+
+    /// <summary>The battle field of an arena: the two sides keep their colours and take on those of the place.</summary>
+    public static void ArenaBattleGround(this SKCanvas canvas, int arena)
+    {
+        // The far side stays between violet and red, the near one between green and blue.
+        Look look = Looks[arena - 1];
+        look.Accent.ToHsv(out float accent, out _, out _);
+        look.Sky.ToHsv(out float sky, out _, out _);
+        canvas.BattleGround(SKColor.FromHsv(245 + accent * .3f, 63, 47), SKColor.FromHsv(165 + sky * .15f, 80, 42));
     }
 
     /// <summary>The round floor that battles are fought on, seen from the front.</summary>
@@ -80,15 +140,34 @@ public static class ArenaArt
         canvas.Fill(Circle(0, 0, radius * .14f), tile);
     }
 
-    static void Landmark(this SKCanvas canvas, string icon, float x, float foot, SKSize largest, SKColor ground, SKColor accent)
+    static SKColor TopOf(Look look) => look.Sky.Mix(Hex("#1A1450"), .55f).Darker(.25f);
+
+    static void Scenery(this SKCanvas canvas, Look look, SKRect box, float bottom)
     {
-        float unit = largest.Height / 560;
-        SKPath shape = IconArt.Icon(icon, Centred(x, foot - largest.Height / 2, largest.Width, largest.Height));
-        shape = shape.Placed(0, foot - shape.TightBounds.Bottom);
-        SKColor stone = ground.Mix(Hex("#E8C89A"), .5f);
-        canvas.Fill(shape, accent.Lighter(.4f).Fade(.8f), 34 * unit);
-        canvas.Thickness(shape, 5, 3.2f * unit, 18 * unit, ground.Darker(.78f));
-        canvas.Fill(shape, Down(stone.Lighter(.7f), stone, stone.Mix(accent, .35f), stone.Mix(ground, .6f).Darker(.25f)));
-        canvas.Rim(shape, 7 * unit, .9f, .5f, 2 * unit);
+        using var clip = canvas.Within(new SKRect(0, box.Top, 1080, bottom));
+        canvas.Scenery(look.Scene, box, look.Sky.Mix(look.Accent, .18f), look.Sky.Mix(Hex("#14103C"), .7f).Darker(.2f));
+    }
+
+    /// <summary>The landmark stands on its foot and is carved like the figures on the cards.</summary>
+    static void Landmark(this SKCanvas canvas, Look look, float x, float foot, SKSize largest)
+    {
+        SKRect bounds = IconArt.Icon(look.Landmark, Box(0, 0, largest.Width, largest.Height)).TightBounds;
+        SKRect box = Box(x - bounds.Width / 2, foot - bounds.Height, bounds.Width, bounds.Height);
+        SKPath shape = IconArt.Icon(look.Landmark, box);
+        canvas.Fill(shape, look.Accent.Lighter(.4f).Fade(.8f), 34 * largest.Height / 560);
+        SKColor stone = Hex("#FFE9C4").Mix(look.Ground, .25f);
+        canvas.CarvedFigure(new Data.Look(look.Landmark, stone, look.Accent, look.Ground.Darker(.6f)), box,
+            unit: MathF.Sqrt(largest.Height / 250) * .8f, inside: Down("#FFE9A0", "#FFC24A").Between(box.Top, box.Bottom));
+    }
+
+    static Look[] Read()
+    {
+        JsonElement looks = Folder.OwnTable("card-icons.json").GetProperty("arenas");
+        return [.. Rules.Tables.Arenas.Arenas.Select(arena =>
+        {
+            SKColor[] palette = Hex([.. arena.Palette]);
+            JsonElement look = looks.GetProperty($"{arena.Number}");
+            return new Look(arena.NameFa, palette[0], palette[1], palette[2], look.Text("scene"), look.Text("landmark"));
+        })];
     }
 }

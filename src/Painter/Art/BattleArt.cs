@@ -25,15 +25,18 @@ public static class BattleArt
     public static readonly Ink PlayerInk = Down("#2458B8", "#0C1F5A");
 
     /// <summary>Stone floor in the colours of the two sides, with the wall of the fortress at the far end.</summary>
-    public static void BattleGround(this SKCanvas canvas)
+    public static void BattleGround(this SKCanvas canvas) => canvas.BattleGround(Hex("#3A2C78"), Hex("#12426A"));
+
+    /// <summary>The same in the colours of a place: the far side, and the near one.</summary>
+    public static void BattleGround(this SKCanvas canvas, SKColor far, SKColor near)
     {
-        canvas.Fill(Box(0, 0, 1080, 960), Down("#1A1440", "#3A2C78", "#2A2060"));
-        canvas.Fill(Box(0, 960, 1080, 960), Down("#174E6A", "#12426A", "#0A1A40"));
+        canvas.Fill(Box(0, 0, 1080, 960), Down(far.Darker(.5f), far, far.Darker(.25f)));
+        canvas.Fill(Box(0, 960, 1080, 960), Down(near.Lighter(.04f), near, near.Darker(.5f)));
         canvas.Paving(Box(0, 0, 1080, 900), Hex("#C9B8FF"));
         canvas.Paving(Box(0, 1000, 1080, 920), Hex("#B8FFF4"));
-        canvas.Glow(540, 480, 620, Hex("#8A6AF0"), .42f);
-        canvas.Glow(540, 1380, 640, Hex("#2FC0B8"), .36f);
-        canvas.FortressWall();
+        canvas.Glow(540, 480, 620, Hex("#8A6AF0").Mix(far.Lighter(.4f), .5f), .42f);
+        canvas.Glow(540, 1380, 640, Hex("#2FC0B8").Mix(near.Lighter(.4f), .5f), .36f);
+        canvas.FortressWall(far);
         canvas.Fill(GroundArt.Screen, Around(540, 960, 1180, Night9.Fade(0), Night9.Fade(0), Night9.Fade(.75f)));
     }
 
@@ -165,7 +168,7 @@ public static class BattleArt
         canvas.TileWork(area, 150, colour.Fade(.13f), 3);
     }
 
-    static void FortressWall(this SKCanvas canvas)
+    static void FortressWall(this SKCanvas canvas, SKColor stone)
     {
         SKPath wall = Built(path =>
         {
@@ -174,7 +177,7 @@ public static class BattleArt
                 path.AddRect(Box(i * 92 - 12, 100, 52, 34));
         }).Simplify();
         canvas.Shadow(wall, 16, 16, .7f);
-        canvas.Solid(wall, Down("#4A3A94", "#2A2068"));
+        canvas.Solid(wall, Down(stone.Lighter(.1f), stone.Darker(.2f)));
         for (int row = 0; row < 4; row++)
         {
             for (int i = 0; i < 13; i++)

@@ -11,19 +11,25 @@ public static class FigureArt
         if (look.Scene == "pixel")
             canvas.PixelFigure(look, box);
         else
-            canvas.CarvedFigure(look, box);
+            canvas.CarvedFigure(look, box, box.Height / 250);
     }
 
-    static void CarvedFigure(this SKCanvas canvas, Look look, SKRect box)
+    /// <summary>The figure as a painted relief. The unit says how heavy its edges are; light on wish shines out of its openings.</summary>
+    public static void CarvedFigure(this SKCanvas canvas, Look look, SKRect box, float unit, Ink? inside = null)
     {
         SKPath figure = IconArt.Icon(look.Icon, box);
-        float unit = box.Height / 250;
         SKColor ink = look.Tint.Mix(look.Dark, .8f).Darker(.55f);
 
         canvas.Fill(figure, look.Tint.Lighter(.2f).Fade(.55f), 20 * unit, SKBlendMode.Plus);
         SKPath shadow = figure.Placed(0, 14 * unit);
         canvas.Line(shadow, 12 * unit, Night9.Fade(.55f), 7 * unit);
         canvas.Fill(shadow, Night9.Fade(.6f), 7 * unit);
+        if (inside is Ink light)
+        {
+            // Every outline is filled, also those of doors and windows.
+            foreach (SKPath outline in figure.Outlines())
+                canvas.Fill(outline, light);
+        }
         canvas.Thickness(figure, 7, 1.2f * unit, 9 * unit, ink);
 
         canvas.Fill(figure, Down(

@@ -85,6 +85,15 @@ public static class PalaceArt
         canvas.Stud(0, -688, 46);
     }
 
+    /// <summary>A burning column that stands alone.</summary>
+    public static void Torch(this SKCanvas canvas, float x, float foot, float scale)
+    {
+        using var place = canvas.At(x, foot, scale);
+        canvas.Fill(Oval(0, 0, 70, 12), Night9.Fade(.5f), 8);
+        canvas.FireColumn(0);
+        canvas.Fire(0, -576);
+    }
+
     /// <summary>A fluted column with a bell-shaped capital that carries a bowl of fire.</summary>
     static void FireColumn(this SKCanvas canvas, float x)
     {

@@ -14,13 +14,12 @@ public sealed record Card(string Code, string Name, string Kind, Rarity Rarity, 
     static Card[] Read()
     {
         JsonElement looks = Folder.OwnTable("card-icons.json").GetProperty("cards");
-        return [.. Folder.Table("cards.json").EnumerateArray()
-            .Select(card => new Card(
-                card.Text("code"),
-                card.Text("nameFa"),
-                card.Text("typeFa"),
-                Rarity.Named(card.Text("rarity")),
-                card.Text("deck") == "BD",
-                Look.Read(looks.GetProperty(card.Text("code")))))];
+        return [.. Rules.Cards.All.Select(card => new Card(
+            card.Code,
+            card.NameFa,
+            card.TypeFa,
+            Rarity.Named($"{card.Rarity}"),
+            card.Deck == Rules.Deck.BD,
+            Look.Read(looks.GetProperty(card.Code))))];
     }
 }

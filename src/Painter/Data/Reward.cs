@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Fortress.Painter.Data;
 
 /// <summary>What can be won on a track.</summary>
@@ -9,17 +7,16 @@ public enum RewardKind { Coins, Gems, SuperCards, Chest, Flag, Sticker }
 public sealed record Reward(RewardKind Kind, Rarity? Rarity, string Decoration, int Amount, int From)
 {
     /// <summary>The rewards of a season, by step; the free row or the one of the ticket.</summary>
-    public static Dictionary<int, Reward> OfSeason(string row) => Folder.Table("season.json").GetProperty("rewards").EnumerateArray()
-        .Where(reward => reward.Text("row") == row)
-        .Select(reward => Read(reward, reward.Text("type"), reward.Text("name"), "value", "step"))
-        .ToDictionary(reward => reward.From);
+    public static Dictionary<int, Reward> OfSeason(bool ticket) => Rules.Tables.Season.Rewards
+        .Where(reward => reward.NeedsTicket == ticket)
+        .ToDictionary(reward => reward.Step, reward => Read(reward.Type, reward.Name, reward.Value, reward.Step));
 
     /// <summary>The four rewards of an arena, by cups.</summary>
-    public static Reward[] OfArena(int arena) => [.. Folder.Table("arena-rewards.json").GetProperty("rewards").EnumerateArray()
-        .Where(reward => reward.GetProperty("arena").GetInt32() == arena)
-        .Select(reward => Read(reward, reward.Text("what"), "", "amount", "cups"))];
+    public static Reward[] OfArena(int arena) => [.. Rules.Tables.ArenaRewards.Rewards
+        .Where(reward => reward.Arena == arena)
+        .Select(reward => Read(reward.What, "", reward.Amount, reward.Cups))];
 
-    static Reward Read(JsonElement reward, string type, string decoration, string amount, string from)
+    static Reward Read(string type, string decoration, int amount, int from)
     {
         RewardKind kind = type switch
         {
@@ -34,6 +31,6 @@ public sealed record Reward(RewardKind Kind, Rarity? Rarity, string Decoration, 
         Rarity? rarity = kind is RewardKind.Chest or RewardKind.SuperCards
             ? Rarity.All.Single(rarity => rarity.Name[0] == type[0])
             : null;
-        return new Reward(kind, rarity, decoration, reward.GetProperty(amount).GetInt32(), reward.GetProperty(from).GetInt32());
+        return new Reward(kind, rarity, decoration, amount, from);
     }
 }

@@ -17,16 +17,11 @@ public static class Folder
     /// <summary>Sheets and screens to look at, which nobody keeps.</summary>
     public static string Artifacts(string name) => Path.Combine(Project, "../../artifacts/painter", name);
 
-    /// <summary>One of the data tables that the game plays by.</summary>
-    public static JsonElement Table(string name) => Read(Path.Combine(Project, "../Rules/Tables", name));
-
     /// <inheritdoc cref="Own"/>
-    public static JsonElement OwnTable(string name) => Read(Own(name));
+    public static JsonElement OwnTable(string name) => JsonDocument.Parse(File.ReadAllText(Own(name))).RootElement;
 
     /// <summary>The text of a property.</summary>
     public static string Text(this JsonElement element, string property) => element.GetProperty(property).GetString()!;
-
-    static JsonElement Read(string path) => JsonDocument.Parse(File.ReadAllText(path)).RootElement;
 
     static string ThisFile([CallerFilePath] string path = "") => path;
 }

@@ -66,6 +66,10 @@ public static class Shapes
     public static SKPoint OnCircle(float x, float y, float radius, float angle) =>
         new(x + MathF.Cos(angle) * radius, y + MathF.Sin(angle) * radius);
 
+    /// <summary>The closed lines that a shape is made of, each as a shape of its own.</summary>
+    public static IEnumerable<SKPath> Outlines(this SKPath shape) =>
+        shape.ToSvgPathData().Split('M', StringSplitOptions.RemoveEmptyEntries).Select(outline => Svg("M" + outline));
+
     /// <summary>A copy that is scaled first and then moved.</summary>
     public static SKPath Placed(this SKPath shape, float x, float y, float scaleX = 1, float? scaleY = null)
     {

@@ -13,8 +13,8 @@ public static class SeasonScreen
     {
         canvas.PageGround("#4A1E86", "#170C40");
         canvas.Rail();
-        Dictionary<int, Reward> free = Reward.OfSeason("free");
-        Dictionary<int, Reward> ticket = Reward.OfSeason("ticket");
+        Dictionary<int, Reward> free = Reward.OfSeason(ticket: false);
+        Dictionary<int, Reward> ticket = Reward.OfSeason(ticket: true);
         for (int step = FirstStep; step < FirstStep + 9; step++)
         {
             float y = Top + (step - FirstStep) * StepHeight;
