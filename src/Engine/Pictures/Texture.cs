@@ -15,6 +15,9 @@ public sealed class Texture(string name, PictureFile? file)
     /// <summary>What was painted; null when there is no picture of this name.</summary>
     public PictureFile? File => file;
 
+    /// <summary>Its pixels once they are decoded, perhaps fewer than the file has.</summary>
+    internal SKImage? Image => image;
+
     /// <summary>Whether there is nothing to wait for any more.</summary>
     public bool IsReady { get; private set; } = file is null;
 

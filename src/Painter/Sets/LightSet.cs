@@ -27,5 +27,17 @@ public static class LightSet
             canvas.Fill(Box(-14, -7, 28, 14), Hex("#B2B2B2"));
             canvas.Fill(Box(-14, -7, 28, 8), White);
         }),
+        new("lights/paper", Box(0, 0, 8 * 32, 32), Paper) { Room = 0 },
     ];
+
+    /// <summary>A slip of paper that turns over as it falls, in eight steps.</summary>
+    static void Paper(SKCanvas canvas)
+    {
+        for (int step = 0; step < 8; step++)
+        {
+            float angle = step * MathF.PI / 8;
+            float height = 2 + 22 * MathF.Abs(MathF.Cos(angle));
+            canvas.Fill(Box(step * 32 + 8, 16 - height / 2, 16, height), White.Darker(.35f * MathF.Sin(angle)));
+        }
+    }
 }
