@@ -9,8 +9,10 @@ StartUp.Print();
 
 var stage = new Stage();
 Scenes.AddTo(stage);
+Moment[] moments = [.. Moment.All(stage)];
+Samples.AddTo(stage);
 using var window = new Window(stage, "Fortress", Width);
 Console.WriteLine($"{Environment.NewLine}Frames at {Width} x {Width * 16 / 9}, drawn {(window.HasOpenGL ? "with OpenGL" : "by the processor")}");
 Console.WriteLine($"{"",-28}{"ms",8}{"worst",8}{"bytes",10}{"worst",10}");
-foreach (Moment moment in Moment.All(stage))
+foreach (Moment moment in moments)
     Console.WriteLine($"{moment.Name,-28}{FrameCost.Of(moment, stage, window)}");

@@ -29,10 +29,15 @@ public static class Tweens
     /// <summary>Moves its pivot to where the pivot of another object lies now, wherever in the tree that is.</summary>
     public static Tween MoveTo(this SceneObject one, SceneObject other, float seconds, Ease? ease = null)
     {
-        SKPoint there = other.MatrixToCanvas.MapPoint(other.Width * other.Pivot.X, other.Height * other.Pivot.Y);
-        if (one.Parent is SceneObject parent && parent.MatrixToCanvas.TryInvert(out SKMatrix inward))
-            there = inward.MapPoint(there);
+        SKPoint there = one.Parent!.PlaceOf(other);
         return one.MoveTo(there.X - one.Width * one.Pivot.X, there.Y - one.Height * one.Pivot.Y, seconds, ease);
+    }
+
+    /// <summary>Where the pivot of another object lies, seen from this one.</summary>
+    public static SKPoint PlaceOf(this SceneObject one, SceneObject other)
+    {
+        SKPoint there = other.MatrixToCanvas.MapPoint(other.Width * other.Pivot.X, other.Height * other.Pivot.Y);
+        return one.MatrixToCanvas.TryInvert(out SKMatrix inward) ? inward.MapPoint(there) : there;
     }
 
     public static Tween ScaleTo(this SceneObject one, float scale, float seconds, Ease? ease = null) =>

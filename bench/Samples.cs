@@ -1,0 +1,60 @@
+using Fortress.Engine;
+using Fortress.Game;
+using Fortress.Rules;
+using SkiaSharp;
+
+namespace Fortress.Bench;
+
+/// <summary>Moments that strain the stage more than any scene at rest does.</summary>
+static class Samples
+{
+    const string Cards = "108 cards that glide", Confetti = "300 slips of confetti";
+
+    public static readonly Moment[] All =
+    [
+        new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find("List")!).ScrollTo(8000, seconds: 5) },
+        new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
+    ];
+
+    public static void AddTo(Stage stage)
+    {
+        stage.Scenes[Cards] = () => new Sample(GlidingCards());
+        stage.Scenes[Confetti] = () => new Sample(FallingConfetti());
+    }
+
+    sealed class Sample(SceneObject shown) : Scene
+    {
+        protected override void Build() => Add(shown);
+    }
+
+    static ScrollView GlidingCards()
+    {
+        var list = new ScrollView { Name = "List", Size = (Stage.CanvasWidth, Stage.CanvasHeight) };
+        for (int i = 0; i < Rules.Cards.All.Length; i++)
+        {
+            var button = list.Content.Add(new Button { At = (827 - i % 4 * 264, 40 + i / 4 * 364), Size = (218, 308) });
+            var card = button.Add(new CardFace(Rules.Cards.All[i], 218) { Level = $"{i % 18 + 1}" });
+            var values = card.Face.Add(new CardValues());
+            (values.Health.Value, values.Power.Value) = ($"{800 + i}", $"{100 + i}");
+            button.Add(new PaintedBar(Tone.Green, 218, 32) { Y = 314 }).Show(i % 10 / 10f);
+        }
+        return list;
+    }
+
+    static Particles FallingConfetti() => new(new Emitter("lights/paper")
+    {
+        Frames = 8,
+        Most = 300,
+        Life = (5, 6),
+        Direction = (-120, -60),
+        Speed = (600, 2400),
+        Air = 1.5f,
+        Gravity = (0, 500),
+        Size = (30, 50),
+        Spin = (-200, 200),
+        Colours = [0xFFFF4A6A, 0xFFFFC23A, 0xFF3AD0FF, 0xFF7BE04A, 0xFFB060FF],
+        Motley = true,
+        Opacities = [1, 1, 1, 0],
+    })
+    { Name = "Confetti", At = (340, 1500), Size = (400, 10) };
+}
