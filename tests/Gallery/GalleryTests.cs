@@ -15,6 +15,7 @@ public class GalleryTests
         ["sheet"] = () => new Sheet(),
         ["states"] = () => new States(),
         ["treasure"] = () => new Treasure(),
+        ["writing"] = () => new Writing(),
     };
 
     [Theory]

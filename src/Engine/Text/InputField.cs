@@ -21,6 +21,7 @@ public class InputField : Control
     TextStyle style;
     readonly TextStyle faded;
     string value = "";
+    string dots = "";
     int caret;
     int anchor;
     float scroll;
@@ -231,7 +232,7 @@ public class InputField : Control
     {
         bool isEmpty = value.Length == 0;
         shown.Style = isEmpty ? faded : style;
-        shown.Value = isEmpty ? Placeholder : Password ? new string(Dot, LettersBefore(value.Length)) : value;
+        shown.Value = isEmpty ? Placeholder : Password ? dots : value;
 
         float start = style.Align switch { Align.Left => 0, Align.Middle => Width / 2, _ => Width };
         SKRect extent = shown.Extent;
@@ -256,6 +257,7 @@ public class InputField : Control
         text = Persian.Clean(text);
         bool isNew = text != value;
         value = text;
+        dots = new string(Dot, LettersBefore(value.Length));
         Move(caret);
         if (isNew)
             Changed?.Invoke();
@@ -297,7 +299,13 @@ public class InputField : Control
     int Before(int at) => StringInfo.ParseCombiningCharacters(value).LastOrDefault(start => start < at);
 
     /// <summary>The text on the screen counts letters, where a string may count halves of them.</summary>
-    int LettersBefore(int at) => at - value.Take(at).Count(char.IsLowSurrogate);
+    int LettersBefore(int at)
+    {
+        int letters = 0;
+        foreach (char one in value.AsSpan(0, at))
+            letters += char.IsLowSurrogate(one) ? 0 : 1;
+        return letters;
+    }
 
     float CaretAt(int at) => value.Length == 0 ? 0 : shown.CaretAt(LettersBefore(at));
 

@@ -26,7 +26,7 @@ static partial class Markup
         ["purple"] = new(0xC1, 0x84, 0xFF),
     };
 
-    [GeneratedRegex("<(?:(?<end>/)(?<name>color|size)|(?<name>br)|(?<name>color|size|sprite)=\"?(?<value>[#.%\\w]{1,20})\"?)>",
+    [GeneratedRegex("<(?:(?<end>/)(?<name>color|size)|(?<name>br)|(?<name>color|size|sprite)=\"?(?<value>[#.\\w]{1,20})\"?)>",
         RegexOptions.IgnoreCase | RegexOptions.ExplicitCapture)]
     private static partial Regex Tag { get; }
 

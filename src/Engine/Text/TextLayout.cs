@@ -9,7 +9,7 @@ sealed class TextLayout : IDisposable
 {
     const float Smallest = .7f;
     const float PictureHeight = 1.15f;
-    const float RoomBesidePicture = .12f;
+    const float RoomBesidePicture = .3f;
 
     /// <summary>A style that remembers what the tags said.</summary>
     sealed class Tagged(Look look) : Style
