@@ -110,7 +110,7 @@ static class Band
     static Instrument Drum(IEnumerable<Stroke> strokes) => new((_, _) => strokes) { Echo = .12f };
 
     static Instrument Plucked(float brightness, float ring, int lower = 0) =>
-        new((hertz, _) => [new(String(brightness, ring), hertz) { Hold = ring * .4f, Decay = ring * .4f }]) { Lower = lower };
+        new((hertz, _) => [new(String(brightness, ring * 1.5f), hertz) { Hold = ring * .4f, Decay = ring * .4f }]) { Lower = lower };
 
     static Instrument Struck(float ring, params (float Partial, float Level)[] partials) => new((hertz, _) =>
         partials.Select(one => new Stroke(Sine, hertz * one.Partial) { Level = one.Level, Decay = ring / one.Partial }));

@@ -30,22 +30,23 @@ sealed class Hall
         }
     }
 
-    /// <summary>Lets a sound be heard in the room without taking the echo, so that the end of a loop rings on in its beginning.</summary>
+    /// <summary>Fills the room with a sound that nobody hears, so that the end of a loop rings on in its beginning.</summary>
     public void Fill(ReadOnlySpan<float> sound)
     {
         for (int i = 0; i + 1 < sound.Length; i += 2)
-            Step(sound[i] + sound[i + 1], out _, out _);
+            Step((sound[i] + sound[i + 1]) * .5f, out _, out _);
     }
 
     /// <summary>Adds the echo of a sound to both ears.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddTo(Span<float> left, Span<float> right, ReadOnlySpan<float> sound, float level)
     {
-        level *= .5f;
         (float lastLeft, float lastRight) = (0, 0);
         for (int i = 0; i + 1 < sound.Length; i += 2)
         {
-            Step((sound[i] + sound[i + 1]) * level, out float nextLeft, out float nextRight);
+            Step((sound[i] + sound[i + 1]) * .5f, out float nextLeft, out float nextRight);
+            nextLeft *= level;
+            nextRight *= level;
             left[i] += (lastLeft + nextLeft) * .5f;
             right[i] += (lastRight + nextRight) * .5f;
             left[i + 1] += nextLeft;

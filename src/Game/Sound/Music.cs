@@ -9,7 +9,7 @@ sealed class Music
 
     enum Melody { None, Theme, Bridge }
 
-    /// <summary>Four bars of a piece: its melody, who of the two plays it, whether it comes home at its end, and how full the band is.</summary>
+    /// <summary>Four bars: the melody, who plays it, whether it comes home at the end, and whether all the band plays.</summary>
     readonly record struct Phrase(Melody Melody, bool Lead = false, bool Answer = false, bool Closed = false, bool Full = false);
 
     // The theme twice, the bridge by the other one, and the theme again by both. Longer pieces breathe before they begin anew.
@@ -79,10 +79,10 @@ sealed class Music
     {
         var writer = new Songwriter(scale, key, bar, dice);
         string[] themeRhythm = writer.Rhythm(), bridgeRhythm = writer.Rhythm();
-        Tone[] theme = writer.Write(themeRhythm, scale.Open, height: 0);
-        Tone[] themeClosed = writer.Write(themeRhythm, scale.Closed, height: 0, theme);
-        Tone[] bridge = writer.Write(bridgeRhythm, scale.BridgeOpen, height: 3);
-        Tone[] bridgeClosed = writer.Write(bridgeRhythm, scale.BridgeClosed, height: 3, bridge);
+        Tone[] theme = writer.Write(themeRhythm, scale.Open, height: .5f);
+        Tone[] themeClosed = writer.Write(themeRhythm, scale.Closed, height: .5f, theme);
+        Tone[] bridge = writer.Write(bridgeRhythm, scale.BridgeOpen, height: .65f);
+        Tone[] bridgeClosed = writer.Write(bridgeRhythm, scale.BridgeClosed, height: .65f, bridge);
 
         for (int n = 0; n < phrases.Length; n++)
         {
@@ -98,11 +98,11 @@ sealed class Music
                 int at = n * 4 * bar + tone.At;
                 float level = tone.At % 8 == 0 ? 1 : .8f;
                 if (lead)
-                    Add(row.Lead, at, tone.Length, tone.Pitch, level, side: -.1f);
+                    Add(row.Lead, at, tone.Length, writer.Pitch(tone.Step), level, side: -.1f);
                 if (answer && lead)
-                    Add(row.Answer, at, tone.Length, writer.Below(tone.Pitch), level * .5f, side: .3f);
+                    Add(row.Answer, at, tone.Length, writer.Pitch(tone.Step - 2), level * .5f, side: .3f);
                 else if (answer)
-                    Add(row.Answer, at, tone.Length, tone.Pitch, level, side: .3f);
+                    Add(row.Answer, at, tone.Length, writer.Pitch(tone.Step), level, side: .3f);
             }
         }
     }
@@ -145,7 +145,10 @@ sealed class Music
     void PlayDrums(int start, bool full, bool roll)
     {
         foreach (string drum in full ? drums : drums.Take(1))
-            Follow(drum, start, (instrument, sign, at, _) => Beat(instrument, at, sign switch { 'x' => .45f, 'o' => .22f, _ => .1f }));
+        {
+            Follow(drum, start, (instrument, sign, at, _) =>
+                Beat(instrument, at, sign switch { 'x' => .45f, 'o' => .22f, _ => .1f }));
+        }
         for (int n = 1; roll && drums.Length > 0 && n <= 3; n++)
             Beat(Split(drums[0]).Instrument, start + bar - 4 + n, .08f * (n + 1));
 

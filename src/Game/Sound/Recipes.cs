@@ -61,14 +61,14 @@ static class Recipes
         ],
         ["fire"] = (seconds, dice) =>
         [
-            new(Noise) { High = 300, Low = new(900, 2200, seconds / 2, AndBack: true), Attack = seconds * .35f, Decay = seconds * .65f },
+            new(Noise) { High = 300, Low = new(900, 2200, seconds, AndBack: true), Attack = seconds * .35f, Decay = seconds * .65f },
             .. Scatter((int)(seconds * 30), seconds * .8f, dice, _ =>
-                new(Noise) { Band = Between(900, 3000, dice), Level = .8f, Decay = Between(.01f, .04f, dice) }),
+                [new(Noise) { Band = Between(900, 3000, dice), Level = .8f, Decay = Between(.01f, .04f, dice) }]),
         ],
         ["ice"] = (_, dice) =>
         [
-            .. Scatter(6, .05f, dice, n => new(Sine, 2500 + 700 * n) { Level = .5f / (1 + n * .4f), Decay = .35f }),
-            .. Scatter(9, .3f, dice, _ => new(Sine, Between(2400, 4800, dice)) { Level = .15f, Decay = .06f }),
+            .. Scatter(6, .05f, dice, n => [new(Sine, 2500 + 700 * n) { Level = .5f / (1 + n * .4f), Decay = .35f }]),
+            .. Scatter(9, .3f, dice, _ => [new(Sine, Between(2500, 6000, dice)) { Level = .15f, Decay = .06f }]),
             new(Noise) { Band = 2200, Level = .6f, Decay = .05f },
         ],
         ["zap"] = (seconds, dice) =>
@@ -79,7 +79,7 @@ static class Recipes
         ["water"] = (seconds, dice) =>
         [
             .. Repeat(5, Math.Min(.08f, seconds / 7), n =>
-                [new(Sine, new(300 + 40 * n, Between(700, 900, dice), .07f)) { Level = .8f, Attack = .01f, Hold = .03f, Decay = .06f }]),
+                [new(Sine, new(300 + 40 * n, Between(700, 900, dice), .07f)) { Attack = .01f, Hold = .03f, Decay = .06f }]),
             new(Noise) { Band = new(1400, 600, seconds), Level = .35f, Attack = .05f, Decay = seconds },
         ],
         ["magic"] = (seconds, _) =>
@@ -93,7 +93,8 @@ static class Recipes
         ["dark"] = (seconds, _) =>
         [
             new(Noise) { Low = 700, Level = .8f, Attack = seconds * .3f, Decay = .04f },
-            .. Repeat(4, seconds * .1f, n => Detuned(330, -n, .9f, seconds * .45f)).Select(saw => saw with { At = saw.At + seconds * .25f }),
+            .. Repeat(4, seconds * .1f, n =>
+                Pair(330, -n, new() { At = seconds * .25f, Low = 900, Attack = .02f, Decay = seconds * .45f })),
         ],
         ["bell"] = (seconds, _) => Partials(523, seconds * 1.2f, (1, 1), (2, .5f), (2.4f, .3f), (3, .2f), (4.5f, .1f)),
         ["laugh"] = (_, _) => Repeat(4, .1f, n => Voice(new(300 - 32 * n, 240 - 32 * n, .08f), 700, 1200, .02f, .07f)),
@@ -117,7 +118,8 @@ static class Recipes
         ["glass"] = (_, dice) =>
         [
             new(Noise) { High = 1500, Low = 6000, Decay = .04f },
-            .. Scatter(16, .18f, dice, _ => new(Sine, Between(2200, 5500, dice)) { Level = .3f, Decay = Between(.06f, .35f, dice) }),
+            .. Scatter(16, .18f, dice, _ =>
+                [new(Sine, Between(3000, 8000, dice)) { Level = .3f, Decay = Between(.06f, .35f, dice) }]),
         ],
         ["flick"] = (_, _) =>
         [
@@ -138,7 +140,8 @@ static class Recipes
 
     static Stroke[] Slash(float pitch = 1, float length = 1) =>
     [
-        new(Noise) { Band = new(4000 * pitch, 900 * pitch, .12f * length), Attack = .012f, Hold = .03f * length, Decay = .16f * length },
+        new(Noise)
+            { Band = new(4000 * pitch, 900 * pitch, .12f * length), Attack = .012f, Hold = .03f * length, Decay = .16f * length },
         new(Sine, 2400 * pitch) { At = .04f, Level = .04f, Decay = .4f },
     ];
 
@@ -149,7 +152,10 @@ static class Recipes
     ];
 
     static Stroke[] Growl(float seconds, float level) =>
-        [new(Saw, new(70, 95, seconds, AndBack: true)) { Low = 600, Level = level, Tremolo = 28, Attack = seconds * .3f, Decay = seconds * .7f }];
+    [
+        new(Saw, new(70, 95, seconds, AndBack: true))
+            { Low = 600, Level = level, Tremolo = 28, Attack = seconds * .3f, Decay = seconds * .7f },
+    ];
 
     static Stroke[] Knock(float at, float hertz, float level) =>
     [
@@ -158,7 +164,10 @@ static class Recipes
     ];
 
     static Stroke[] Partials(float hertz, float seconds, params (float Partial, float Level)[] partials) =>
-        [.. partials.Select(one => new Stroke(Sine, hertz) { Note = 0, Partial = one.Partial, Level = one.Level, Decay = seconds / MathF.Sqrt(one.Partial) })];
+    [
+        .. partials.Select(one => new Stroke(Sine, hertz)
+            { Note = 0, Partial = one.Partial, Level = one.Level, Decay = seconds / MathF.Sqrt(one.Partial) }),
+    ];
 
     static Stroke[] Voice(Slide pitch, float vowel, float brightness, float attack, float decay) =>
     [
@@ -166,15 +175,12 @@ static class Recipes
         new(Saw, pitch) { Band = brightness, Sharpness = 5, Level = .6f, Attack = attack, Decay = decay, Vibrato = .3f },
     ];
 
-    static Stroke[] Detuned(float hertz, int note, float low, float seconds) =>
-    [
-        new(Saw, hertz) { Note = note, Partial = .995f, Low = 900 * low, Attack = .02f, Decay = seconds },
-        new(Saw, hertz) { Note = note, Partial = 1.006f, Low = 900 * low, Attack = .02f, Decay = seconds },
-    ];
-
     static Stroke[] Horn(float at, int note, float hold, float decay) =>
-        [.. new[] { .998f, 1.003f }.Select(detune => new Stroke(Saw, 220)
-            { At = at, Note = note, Partial = detune, Low = new(350, 1500, .3f), Attack = .05f, Hold = hold, Decay = decay, Vibrato = .1f })];
+        Pair(220, note, new() { At = at, Low = new(350, 1500, .3f), Attack = .05f, Hold = hold, Decay = decay, Vibrato = .1f });
+
+    /// <summary>Two saws that are a little out of tune with each other.</summary>
+    static Stroke[] Pair(float hertz, int note, Stroke manner) =>
+        [.. new[] { .997f, 1.004f }.Select(tune => manner with { Source = Saw, Pitch = hertz, Note = note, Partial = tune })];
 
     static Stroke[] Coin(float at, int note, float seconds, float level) =>
     [
@@ -191,9 +197,6 @@ static class Recipes
             float at = dice.NextSingle() * seconds;
             return make(n).Select(stroke => stroke with { At = stroke.At + at });
         });
-
-    static IEnumerable<Stroke> Scatter(int times, float seconds, Random dice, Func<int, Stroke> make) =>
-        Scatter(times, seconds, dice, n => (IEnumerable<Stroke>)[make(n)]);
 
     static float Between(float low, float high, Random dice) => low + (high - low) * dice.NextSingle();
 }

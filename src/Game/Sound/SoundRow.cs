@@ -39,7 +39,7 @@ sealed record SoundRow(string Clip, int Count = 1, float Pitch = 1)
     public string? Bass { get; init; }
     public string[]? Drums { get; init; }
 
-    /// <summary>The clips of this line: "Coin" with a count of 5 gives "Coin 0" to "Coin 4", and "Hit 12-17" gives "Hit 12" to "Hit 17".</summary>
+    /// <summary>Its clips. "Coin" with a count of 5 gives "Coin 0" to "Coin 4", and "Hit 12-17" gives "Hit 12" to "Hit 17".</summary>
     public IEnumerable<SoundClip> Clips()
     {
         if (Recipe is null)

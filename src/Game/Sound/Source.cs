@@ -36,15 +36,17 @@ static class Sources
                 at = (int)period + 2;
                 Pluck(loop.AsSpan(0, at), seed, brightness);
             }
-            // The dulling filter holds the wave back by so many samples, and the loop is shorter by as many.
-            float delay = period - (1 - brightness) / brightness;
+            // A high note runs round more often and must lose less each time.
+            float clear = 1 - (1 - brightness) * Math.Min(220 / hertz, 1);
+            // The dulling holds the wave back by so many samples, and the loop is shorter by as many.
+            float delay = period - (1 - clear) / clear;
             int whole = (int)delay;
             float part = delay - whole;
             float keep = MathF.Pow(.001f, 1 / (hertz * seconds));
             for (int i = 0; i < stretch.Length; i++)
             {
                 float a = loop[(at - whole) & (longest - 1)], b = loop[(at - whole - 1) & (longest - 1)];
-                last += (a + (b - a) * part - last) * brightness;
+                last += (a + (b - a) * part - last) * clear;
                 stretch[i] = loop[at++ & (longest - 1)] = last * keep;
             }
         };

@@ -38,6 +38,8 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
     public float Partial { get; init; } = 1;
 
     /// <summary>Adds it to a sound. The pitch factor moves all its frequencies, the shift also the tuned ones.</summary>
+    // This attribute stands at the few loops that do all the work: somebody waits for the first piece of music, which is made
+    // before the runtime would begin to optimise them.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddTo(Span<float> sound, float pitch = 1, float shift = 1, uint seed = 0)
     {
@@ -47,7 +49,8 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
         float tune = pitch * shift;
         float tone = Note is int note ? Key.Nearest(Pitch.From * pitch, note) / Pitch.From * Partial * shift : tune;
         float gain = 0;
-        for (int at = (int)(At * SoundClip.Rate), end = Math.Min((int)(End * SoundClip.Rate), sound.Length); at < end; at += Stretch)
+        int end = Math.Min((int)(End * SoundClip.Rate), sound.Length);
+        for (int at = (int)(At * SoundClip.Rate); at < end; at += Stretch)
         {
             float time = (float)at / SoundClip.Rate - At;
             source(stretch, Pitch.At(time) * tone * Tremble(time));
