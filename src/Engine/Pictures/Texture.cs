@@ -30,12 +30,19 @@ public sealed class Texture(string name, PictureFile? file)
     /// <summary>Draws the thing into a box; its outline, shadow and glow hang over. A sliced picture keeps its corners.</summary>
     public void Draw(SKCanvas canvas, SKRect box, SKPaint? paint = null)
     {
-        if (image is not null && file?.Slice is SKRect slice)
-            DrawSliced(canvas, box, file, slice, image, paint);
-        else if (image is not null && file is not null)
-            canvas.DrawImage(image, WithOverhang(box, file, box.Width / file.Box.Width, box.Height / file.Box.Height), Smooth, paint);
+        if (image is not null && file is not null)
+        {
+            int state = canvas.Save();
+            if (file.Slice is SKRect slice)
+                DrawSliced(canvas, box, file, slice, image, paint);
+            else
+                DrawWhole(canvas, box, file, image, paint);
+            canvas.RestoreToCount(state);
+        }
         else if (IsReady)
+        {
             DrawMissing(canvas, box);
+        }
     }
 
     internal void Take(SKImage? decoded)
@@ -45,11 +52,12 @@ public sealed class Texture(string name, PictureFile? file)
         IsReady = true;
     }
 
-    static SKRect WithOverhang(SKRect box, PictureFile file, float scaleX, float scaleY) => new(
-        box.Left - file.Box.Left * scaleX,
-        box.Top - file.Box.Top * scaleY,
-        box.Right + (file.Pixels.Width - file.Box.Right) * scaleX,
-        box.Bottom + (file.Pixels.Height - file.Box.Bottom) * scaleY);
+    static void DrawWhole(SKCanvas canvas, SKRect box, PictureFile file, SKImage image, SKPaint? paint)
+    {
+        SKRect whole = WithOverhang(box, file, box.Width / file.Box.Width, box.Height / file.Box.Height);
+        ToPixels(canvas, whole, whole.Width / image.Width, whole.Height / image.Height);
+        canvas.DrawImage(image, 0, 0, Smooth, paint);
+    }
 
     static void DrawSliced(SKCanvas canvas, SKRect box, PictureFile file, SKRect slice, SKImage image, SKPaint? paint)
     {
@@ -58,7 +66,6 @@ public sealed class Texture(string name, PictureFile? file)
         float scale = onlyEnds ? box.Height / file.Box.Height : 1 / file.Scale;
         SKRect whole = WithOverhang(box, file, scale, scale);
 
-        // Skia draws the corners pixel by pixel, so the canvas is scaled to the pixels of the copy in memory.
         float density = (float)image.Width / file.Pixels.Width;
         float unit = scale / density;
         int left = (int)MathF.Ceiling((file.Box.Left + slice.Left) * density);
@@ -67,12 +74,28 @@ public sealed class Texture(string name, PictureFile? file)
         int bottom = (int)((file.Box.Bottom - slice.Bottom) * density);
         var middle = new SKRectI(left, top, Math.Max(left + 1, right), Math.Max(top + 1, bottom));
 
-        canvas.Save();
-        canvas.Translate(whole.Left, whole.Top);
-        canvas.Scale(unit);
+        ToPixels(canvas, whole, unit, unit);
         canvas.DrawImageNinePatch(image, middle, SKRect.Create(whole.Width / unit, whole.Height / unit), SKFilterMode.Linear, paint);
-        canvas.Restore();
     }
+
+    /// <summary>Makes one unit of the canvas one pixel of the copy in memory, counted from the corner of where it goes.</summary>
+    static void ToPixels(SKCanvas canvas, SKRect whole, float unitX, float unitY)
+    {
+        canvas.Translate(whole.Left, whole.Top);
+        canvas.Scale(unitX, unitY);
+
+        // A copy that has the very size in which it is seen is drawn pixel on pixel: sharper, and in a fraction of the time.
+        SKMatrix matrix = canvas.TotalMatrix;
+        if (matrix is { SkewX: 0, SkewY: 0, Persp0: 0, Persp1: 0 }
+            && Math.Abs(matrix.ScaleX - 1) * whole.Width < unitX && Math.Abs(matrix.ScaleY - 1) * whole.Height < unitY)
+            canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(matrix.TransX), MathF.Round(matrix.TransY)));
+    }
+
+    static SKRect WithOverhang(SKRect box, PictureFile file, float scaleX, float scaleY) => new(
+        box.Left - file.Box.Left * scaleX,
+        box.Top - file.Box.Top * scaleY,
+        box.Right + (file.Pixels.Width - file.Box.Right) * scaleX,
+        box.Bottom + (file.Pixels.Height - file.Box.Bottom) * scaleY);
 
     /// <summary>Squares that nobody can overlook.</summary>
     static void DrawMissing(SKCanvas canvas, SKRect box)

@@ -10,6 +10,7 @@ namespace Fortress.Engine;
 public sealed class Textures
 {
     const double MillisecondsPerFrame = 4;
+    const int FramesToSettle = 15;
 
     // Half of the processors are left to the scene that still plays.
     static readonly TaskScheduler Background =
@@ -18,6 +19,8 @@ public sealed class Textures
     readonly Dictionary<string, Texture> all = [];
     readonly ConcurrentQueue<(Texture Texture, float Density, SKImage? Image)> decoded = new();
     float density;
+    float lastNeeded;
+    int framesOfSize;
     bool isWatched = true;
     bool wasDrawn = true;
 
@@ -58,9 +61,11 @@ public sealed class Textures
     {
         isWatched = wasDrawn = true;
 
-        // In steps, so that pulling at the window's edge doesn't decode everything again and again.
-        float needed = Math.Clamp(MathF.Ceiling(canvas.TotalMatrix.ScaleX * 4 - .01f) / 4, .25f, 1);
-        if (density != needed)
+        // Not before the window has kept its size for a moment: while its edge is pulled, pictures are stretched.
+        float needed = Math.Min(canvas.TotalMatrix.ScaleX, 1);
+        framesOfSize = needed == lastNeeded ? framesOfSize + 1 : 0;
+        lastNeeded = needed;
+        if (density != needed && (density == 0 || framesOfSize > FramesToSettle))
         {
             density = needed;
             foreach (Texture texture in all.Values)
