@@ -17,7 +17,7 @@ public sealed record Card(int Index, string Name, string Code, Deck Deck, int De
     /// <summary>Stands in place of the id of a card that the player doesn't own.</summary>
     public const string Unearned = "Unearned";
 
-    readonly string[] _ids = [.. Enumerable.Range(1, Levels.Highest).Select(level => $"{Code}Card{level}")];
+    readonly string[] ids = [.. Enumerable.Range(1, Levels.Highest).Select(level => $"{Code}Card{level}")];
 
     /// <summary>The name as console messages write it.</summary>
     public string MessageName { get => field ?? Name; init; }
@@ -40,10 +40,10 @@ public sealed record Card(int Index, string Name, string Code, Deck Deck, int De
     public string AmountKey { get; } = Code + "cardAmount";
 
     /// <summary>"STRCard2" for level 2.</summary>
-    public string Id(int level) => _ids[level - 1];
+    public string Id(int level) => ids[level - 1];
 
     /// <summary>The level that an id stands for; 0 for a card not owned and for any text that is no id of this card.</summary>
-    public int LevelOf(string? id) => Array.IndexOf(_ids, id) + 1;
+    public int LevelOf(string? id) => Array.IndexOf(ids, id) + 1;
 
     /// <summary>Every value that grows with the level.</summary>
     public IEnumerable<Stat> Stats =>
