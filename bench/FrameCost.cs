@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Fortress.Engine;
 
 namespace Fortress.Bench;
 

@@ -1,4 +1,3 @@
-using Fortress.Engine;
 
 namespace Fortress.Bench;
 

@@ -1,6 +1,4 @@
-using System.Diagnostics;
 using Fortress.Bench;
-using Fortress.Engine;
 using Fortress.Game;
 
 const int Width = 540;

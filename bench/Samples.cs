@@ -1,23 +1,24 @@
-using Fortress.Engine;
 using Fortress.Game;
 using Fortress.Rules;
-using SkiaSharp;
+using Fortress.Tests.Gallery;
 
 namespace Fortress.Bench;
 
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
 static class Samples
 {
-    const string Cards = "108 cards that glide", Confetti = "300 slips of confetti";
+    const string Interface = "Every piece of interface", Cards = "108 cards that glide", Confetti = "300 slips of confetti";
 
     public static readonly Moment[] All =
     [
+        new(Interface, Interface),
         new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find("List")!).ScrollTo(8000, seconds: 5) },
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
     ];
 
     public static void AddTo(Stage stage)
     {
+        stage.Scenes[Interface] = () => new Sheet();
         stage.Scenes[Cards] = () => new Sample(GlidingCards());
         stage.Scenes[Confetti] = () => new Sample(FallingConfetti());
     }
