@@ -1,22 +1,30 @@
+using System.Runtime.InteropServices;
+
 namespace Fortress.Engine;
 
 /// <summary>Skia drawing with OpenGL.</summary>
 sealed unsafe class OpenGLScreen : Screen
 {
-    const uint EightBitColour = 0x8058;
+    const uint EightBitColour = 0x8058, RendererName = 0x1F01;
     const int StencilBits = 8;
 
+    /// <summary>OpenGL without a graphics card: Skia does the same work itself in a third of the time.</summary>
+    static readonly string[] Imitations = ["llvmpipe", "softpipe", "swrast", "Software", "SwiftShader", "GDI Generic"];
+
+    readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext skia;
     GRBackendRenderTarget? target;
+    SKSurface? surface;
 
-    OpenGLScreen(SDL_Window* window, SDL_GLContextState* context, GRContext skia) : base(window)
+    OpenGLScreen(SDL_Window* window, SDL_GLContextState* context, GRContext skia)
     {
+        this.window = window;
         this.context = context;
         this.skia = skia;
     }
 
-    /// <summary>What a window must be told before it is made.</summary>
+    /// <summary>What must be said before the window is made.</summary>
     public static void Prepare()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
@@ -24,39 +32,59 @@ sealed unsafe class OpenGLScreen : Screen
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
     }
 
-    /// <summary>Null where no OpenGL context can be made or Skia can't use it.</summary>
+    /// <summary>Null where no graphics card answers, or Skia can't use it.</summary>
     public static OpenGLScreen? TryCreate(SDL_Window* window)
     {
-        SDL_GLContextState* context = SDL_GL_CreateContext(window);
+        SDL_GLContextState* context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
             return null;
 
-        // Skia asks for EGL functions as well; Mesa answers with some that crash in a GLX context.
-        using var functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
-        if (functions is not null && GRContext.CreateGl(functions) is GRContext skia)
-            return new OpenGLScreen(window, context, skia);
+        if (!Imitations.Any(Renderer().Contains))
+        {
+            // Skia asks for EGL functions as well; Mesa answers with some that crash in a GLX context.
+            using var functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+            if (functions is not null && GRContext.CreateGl(functions) is GRContext skia)
+                return new OpenGLScreen(window, context, skia);
+        }
         SDL_GL_DestroyContext(context);
         return null;
+    }
+
+    public override void Draw(int width, int height, Action<SKCanvas> frame)
+    {
+        if (surface is null || target is null || target.Width != width || target.Height != height)
+        {
+            surface?.Dispose();
+            target?.Dispose();
+            target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, EightBitColour));
+            surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        }
+        frame(surface.Canvas);
+    }
+
+    public override SKImage Picture()
+    {
+        using SKImage drawn = surface!.Snapshot();
+        return drawn.ToRasterImage(ensurePixelData: true);
     }
 
     public override void Show()
     {
         skia.Flush();
-        SDL_GL_SwapWindow(Window);
+        SDL_GL_SwapWindow(window);
     }
 
     public override void Dispose()
     {
-        base.Dispose();
+        surface?.Dispose();
         target?.Dispose();
         skia.Dispose();
         SDL_GL_DestroyContext(context);
     }
 
-    protected override SKSurface Create(int width, int height)
+    static string Renderer()
     {
-        target?.Dispose();
-        target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, EightBitColour));
-        return SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        var glGetString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        return glGetString is null ? "" : Marshal.PtrToStringUTF8(glGetString(RendererName)) ?? "";
     }
 }

@@ -16,28 +16,32 @@ public sealed unsafe class Window : IDisposable
     readonly SDL_Window* window;
     readonly Screen screen;
     readonly Pace pace;
+    readonly Action<SKCanvas> draw;
     Letterbox box;
 
     /// <summary>Opens it as large as the desktop allows, or so many units wide.</summary>
     public Window(Stage stage, string title, int? width = null)
     {
         this.stage = stage;
+        draw = Draw;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoWindowException();
 
         OpenGLScreen.Prepare();
         float scale = width / Stage.CanvasWidth ?? ScaleThatFits();
         window = Open(title, scale, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        OpenGLScreen? openGL = OpenGLScreen.TryCreate(window);
-        if (openGL is null)
+        screen = OpenGLScreen.TryCreate(window)!;
+        if (screen is null)
         {
-            Console.Error.WriteLine($"There is no OpenGL here; the processor draws the game. {DesktopLibraries.Advice()}");
+            if (DesktopLibraries.Advice() is string advice)
+                Console.Error.WriteLine(advice);
             SDL_DestroyWindow(window);
             window = Open(title, scale, 0);
+            if (window is null)
+                throw new NoWindowException();
+            screen = new SoftwareScreen(window);
         }
-        if (window is null)
-            throw new NoWindowException();
-        screen = openGL ?? new SoftwareScreen(window) as Screen;
+        SDL_ShowWindow(window);
 
         SDL_DisplayMode* display = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
         pace = new Pace(display is null ? 0 : display->refresh_rate);
@@ -86,14 +90,14 @@ public sealed unsafe class Window : IDisposable
 
         input.Listen(box);
         stage.Frame(seconds);
-        Draw(screen.Canvas(box.Width, box.Height));
+        screen.Draw(box.Width, box.Height, draw);
         screen.Show();
     }
 
     /// <summary>What the window shows now, in its own pixels and as its own screen draws it.</summary>
     public SKImage Picture()
     {
-        Draw(screen.Canvas(box.Width, box.Height));
+        screen.Draw(box.Width, box.Height, draw);
         return screen.Picture();
     }
 
@@ -128,7 +132,7 @@ public sealed unsafe class Window : IDisposable
         title,
         (int)(Stage.CanvasWidth * scale),
         (int)(Stage.CanvasHeight * scale),
-        flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
 
     void Draw(SKCanvas canvas)
     {
