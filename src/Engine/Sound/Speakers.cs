@@ -15,6 +15,7 @@ public sealed unsafe class Speakers : IDisposable
     public Speakers(Mixer mixer)
     {
         this.mixer = mixer;
+        SilenceAlsa();
         if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return;
         self = GCHandle.Alloc(this);
@@ -30,6 +31,18 @@ public sealed unsafe class Speakers : IDisposable
             SDL3.SDL_DestroyAudioStream(stream);
         if (self.IsAllocated)
             self.Free();
+    }
+
+    // Where there is no sound card, ALSA would fill the terminal with its reasons.
+    static void SilenceAlsa()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void>, int>)set)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore(byte* file, int line, byte* function, int error, byte* message)
+    {
     }
 
     // Called by the system's sound thread whenever it runs short.
