@@ -1,16 +1,20 @@
+using System.Runtime.InteropServices;
+
 namespace Fortress.Engine;
 
 /// <summary>Passes on what the player does with mouse, finger and keys, and what the system tells the program.</summary>
-sealed unsafe class Input
+sealed unsafe class Input : IDisposable
 {
     readonly Stage stage;
     readonly SDL_Window* window;
+    readonly PosixSignalRegistration[] signals;
     bool composing;
 
     public Input(Stage stage, SDL_Window* window)
     {
         this.stage = stage;
         this.window = window;
+        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(one => PosixSignalRegistration.Create(one, End))];
         stage.Keyboard.Clipboard = (() => SDL_GetClipboardText() ?? "", text => SDL_SetClipboardText(text));
     }
 
@@ -29,6 +33,19 @@ sealed unsafe class Input
             SDL_StartTextInput(window);
         else
             SDL_StopTextInput(window);
+    }
+
+    public void Dispose()
+    {
+        foreach (PosixSignalRegistration signal in signals)
+            signal.Dispose();
+    }
+
+    // Ctrl+C in the terminal ends the game as its window's button does; the second time it ends at once.
+    void End(PosixSignalContext signal)
+    {
+        signal.Cancel = !stage.Ending;
+        stage.End();
     }
 
     // Touches arrive here as well: SDL lets the first finger lead the mouse.

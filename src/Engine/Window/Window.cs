@@ -113,6 +113,7 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        input.Dispose();
         screen.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();
