@@ -11,7 +11,7 @@ AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 };
 
 Settings settings = Settings.Read(args);
-Fonts.WarmUp();
+_ = Task.Run(Fonts.WarmUp);
 var stage = new Stage();
 Scenes.AddTo(stage);
 using var window = new Window(stage, "Fortress") { Bars = Night.Paint };

@@ -32,15 +32,15 @@ public static class Fonts
     });
 
     /// <summary>
-    /// Reads the fonts and writes a first line in the background. Call it before the window opens: it takes as long as that,
+    /// Reads the fonts and writes a first line. Call it on another thread before the window opens: it takes as long as that,
     /// and the first text on the screen needn't wait for it.
     /// </summary>
-    public static void WarmUp() => Task.Run(() =>
+    public static void WarmUp()
     {
         using var surface = SKSurface.Create(new SKImageInfo(1, 1));
         foreach (string font in new[] { Black, Lalezar, ExtraBold, Bold })
             new Text("<color=red>سلام</color> Hello 12:30", new TextStyle(font, 40) { Outline = 3 }).Render(surface.Canvas);
-    });
+    }
 
     /// <summary>Whether a face holds coloured pictures in place of letters; they get no outline.</summary>
     internal static bool IsPainted(SKTypeface face) => !Faces.Values.Contains(face)
