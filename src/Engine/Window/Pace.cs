@@ -9,6 +9,8 @@ public sealed class Pace(float redrawsPerSecond)
     double? begun;
     double due;
 
+    public float RedrawsPerSecond => redrawsPerSecond;
+
     /// <summary>Every how many redraws of the display a frame is shown.</summary>
     public int Redraws { get; } = Math.Max(1, (int)MathF.Round(redrawsPerSecond / 60));
 

@@ -8,6 +8,11 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Milliseconds between two frames that nobody sees.</summary>
     const int RestWhileHidden = 50;
 
+    /// <summary>How often to look whether the window is on another display by now.</summary>
+    const int FramesBetweenLooks = 60;
+
+    const int SmallestWidth = 270;
+
     const SDL_WindowFlags Hidden =
         SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
 
@@ -15,7 +20,7 @@ public sealed unsafe class Window : IDisposable
     readonly Input input;
     readonly SDL_Window* window;
     readonly Screen screen;
-    readonly Pace pace;
+    Pace pace;
     readonly Action<SKCanvas> draw;
     Letterbox box;
 
@@ -24,8 +29,10 @@ public sealed unsafe class Window : IDisposable
     {
         this.stage = stage;
         draw = Draw;
+        SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoWindowException();
+        SDL_EnableScreenSaver();
 
         OpenGLScreen.Prepare();
         float scale = width / Stage.CanvasWidth ?? ScaleThatFits();
@@ -41,11 +48,9 @@ public sealed unsafe class Window : IDisposable
                 throw new NoWindowException();
             screen = new SoftwareScreen(window);
         }
+        SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestWidth * 16 / 9);
         SDL_ShowWindow(window);
-
-        SDL_DisplayMode* display = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
-        pace = new Pace(display is null ? 0 : display->refresh_rate);
-        SDL_GL_SetSwapInterval(pace.Redraws);
+        pace = FollowDisplay();
         input = new Input(stage, window);
     }
 
@@ -74,6 +79,8 @@ public sealed unsafe class Window : IDisposable
             }
             Frame(seconds);
             FrameShown?.Invoke(++shown);
+            if (shown % FramesBetweenLooks == 0)
+                pace = FollowDisplay();
             double rest = pace.Rest(Now);
             if (rest > 0)
                 SDL_DelayNS((ulong)(rest * 1e9));
@@ -134,6 +141,18 @@ public sealed unsafe class Window : IDisposable
         (int)(Stage.CanvasWidth * scale),
         (int)(Stage.CanvasHeight * scale),
         flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+
+    /// <summary>Keeps the pace of the display that the window is on.</summary>
+    Pace FollowDisplay()
+    {
+        SDL_DisplayMode* display = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+        float redraws = display is null ? 0 : display->refresh_rate;
+        if (pace?.RedrawsPerSecond == redraws)
+            return pace;
+        var next = new Pace(redraws);
+        SDL_GL_SetSwapInterval(next.Redraws);
+        return next;
+    }
 
     void Draw(SKCanvas canvas)
     {
