@@ -105,7 +105,7 @@ public sealed class Link
         if (!answers.TryGetValue(name, out Answer? answer))
         {
             confirmations[name] = Confirmations(name) + 1;
-            IsQuiet = true;
+            IsQuiet |= name != "Pong";
             return;
         }
 

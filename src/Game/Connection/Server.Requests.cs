@@ -168,7 +168,8 @@ public sealed partial class Server
             yield break;
         foreach (Wait wait in SignIn(LoginEmail, email))
             yield return wait;
-        pendingEmail.Write(new(email, TimeManager.TimeNow_FromServer.AddMinutes(15)));
+        DateTime now = TimeManager.IsKnown ? TimeManager.TimeNow_FromServer : DateTime.Now;
+        pendingEmail.Write(new(email, now.AddMinutes(15)));
     }
 
     IEnumerable<Wait> TakeNewAvatar()
