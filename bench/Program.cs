@@ -6,7 +6,7 @@ const int Width = 540;
 StartUp.Print();
 
 var stage = new Stage();
-Scenes.AddTo(stage);
+Scenes.AddTo(stage, new World(Settings.Read(args)));
 Moment[] moments = [.. Moment.All(stage)];
 Samples.AddTo(stage);
 using var window = new Window(stage, "Fortress", Width);

@@ -49,7 +49,9 @@ sealed class GameRun : IDisposable
             ["FORTRESS_key"] = Convert.ToBase64String(new byte[32]),
             ["FORTRESS_iv"] = Convert.ToBase64String(new byte[16]),
         }, []));
+        Scenes.AddTo(run.Stage, run.World);
         run.World.Connect(run.Stage);
+        run.Stage.Load(Scenes.Home);
         return run;
     }
 
@@ -78,6 +80,27 @@ sealed class GameRun : IDisposable
             Thread.Sleep(1);
         }
     }
+
+    /// <summary>Whether the player can read these words now.</summary>
+    public bool Reads(string words) => Find(Stage.Scene, words) is not null;
+
+    /// <summary>Waits for a button with these words, and taps where they stand.</summary>
+    public void Tap(string words)
+    {
+        Until(() => Reads(words), $"\"{words}\" could be tapped");
+        Pass(.5f);
+        Text text = Find(Stage.Scene, words)!;
+        SKPoint at = text.MatrixToCanvas.MapPoint(text.Width / 2, text.Height / 2);
+        Stage.Hand.Down(at.X, at.Y);
+        Stage.Hand.Up(at.X, at.Y);
+    }
+
+    static Text? Find(SceneObject? one, string words) => one switch
+    {
+        null or { Active: false } => null,
+        Text text when text.Value == words => text,
+        _ => one.Children.Select(child => Find(child, words)).FirstOrDefault(found => found is not null),
+    };
 
     public string[] Log
     {

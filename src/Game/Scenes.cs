@@ -6,8 +6,9 @@ public static class Scenes
     public const string Home = "SampleScene", Cards = "Cards", Shop = "Shop", Game = "Game";
     public const string First = nameof(FirstPicture);
 
-    public static void AddTo(Stage stage)
+    public static void AddTo(Stage stage, World world)
     {
-        stage.Scenes[nameof(FirstPicture)] = () => new FirstPicture();
+        stage.Scenes[First] = () => new FirstPicture();
+        stage.Scenes[Home] = () => new HomeScene(world);
     }
 }

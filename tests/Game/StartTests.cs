@@ -13,8 +13,7 @@ public class StartTests
         string? id;
         using (var first = GameRun.Start())
         {
-            first.Until(() => LoginController.ShowWelcom_Page);
-            Server.Send_CreatGuestAccount = true;
+            first.Tap(Labels.Account.Guest);
             first.Until(() => Server.userSeason_Data is not null && Server.BD_Full_List is not null);
             first.Pass(1);
             (home, id) = (first.Home, Server.Instance!.Quintar_ID);
@@ -22,7 +21,7 @@ public class StartTests
 
         using var second = GameRun.Start(home: home);
         second.Until(() => Server.userSeason_Data is not null && Server.BD_Full_List is not null);
-        Assert.False(LoginController.ShowWelcom_Page);
+        Assert.False(second.Reads(Labels.Account.Guest));
         Assert.Equal(id, Server.DSJson1!.QuintarID);
         Assert.Equal("ECHDCard1", second.World.Assets.CardPageData.Text("ECHDcard"));
         Assert.Equal(Server.DSJson1.coin, second.World.Assets.MainData.coin);
@@ -35,9 +34,7 @@ public class StartTests
         int players = 0;
         using var game = GameRun.Start(_ => players++);
         game.Server.Play(Prank.Lost, "VerifySend_GuestSignIn", times: 3);
-        game.Until(() => LoginController.ShowWelcom_Page);
-
-        Server.Send_CreatGuestAccount = true;
+        game.Tap(Labels.Account.Guest);
         game.Until(() => Server.DSJson1 is not null);
         game.Pass(5);
         Assert.Equal(1, players);
@@ -47,8 +44,7 @@ public class StartTests
     public void An_event_that_cant_be_read_changes_nothing_and_the_next_one_counts()
     {
         using var game = GameRun.Start();
-        game.Until(() => LoginController.ShowWelcom_Page);
-        Server.Send_CreatGuestAccount = true;
+        game.Tap(Labels.Account.Guest);
         game.Until(() => Server.userSeason_Data is not null);
 
         game.Server.Play(Prank.Unreadable, "Profile_Data");
@@ -62,28 +58,83 @@ public class StartTests
     }
 
     [Fact]
-    public void A_lost_connection_is_told_and_nothing_is_sent_any_more()
+    public void A_lost_connection_is_told_and_only_a_new_start_connects_again()
     {
         using var game = GameRun.Start();
-        game.Until(() => LoginController.ShowWelcom_Page);
+        game.Until(() => game.Reads(Labels.Account.Guest));
         game.Server.DropConnections();
-        game.Until(() => !DesconnectPage_Controller.IsConnected_MainServer);
-        Assert.True(ConnectionManager.Error_NotConnectin);
+        game.Until(() => game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
 
         Server.Send_CreatGuestAccount = true;
         game.Pass(20);
         Assert.Null(Server.DSJson1);
-        Assert.False(DesconnectPage_Controller.IsConnected_MainServer);
+
+        game.Tap(Messages.Home.DisconnectError_MassagePage.Buttons[0]);
+        game.Pass(.1f);
+        Assert.True(game.Stage.Ending && ScenesLoadController.Restart_App_in_Android);
+    }
+
+    [Fact]
+    public void A_server_that_falls_silent_is_given_up_after_the_fifth_missed_answer()
+    {
+        using var game = GameRun.Start();
+        game.Server.Play(Prank.Lost, "Pong", times: 100);
+        game.Until(() => ConnectionManager.Error_NotConnectin);
+        game.Pass(11);
+        Assert.False(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+        game.Pass(2);
+        Assert.True(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
     }
 
     [Fact]
     public void An_old_version_is_sent_to_the_update_page_before_anybody_signs_in()
     {
         using var game = GameRun.Start(oldestVersion: new(2, 0));
-        game.Until(() => UpdatePage.UpdatePage_Active);
+        game.Until(() => game.Reads(Messages.Home.Update_Page.Text));
         game.Pass(1);
-        Assert.False(LoginController.ShowWelcom_Page);
+        Assert.False(game.Reads(Labels.Account.Guest));
     }
+
+    [Fact]
+    public void Maintenance_is_told_to_whoever_plays()
+    {
+        using var game = GameRun.Start();
+        game.Until(() => game.Reads(Labels.Account.Guest));
+        game.Server.IsUpdating = true;
+        game.Until(() => game.Reads(Messages.Home.ServerUpdate_Page.Text));
+    }
+
+    [Fact]
+    public void Whoever_the_server_has_forgotten_can_begin_anew()
+    {
+        DirectoryInfo home;
+        using (var first = GameRun.Start())
+        {
+            first.Tap(Labels.Account.Guest);
+            first.Until(() => Server.DSJson1 is not null);
+            first.Pass(1);
+            home = first.Home;
+        }
+        foreach (FileInfo players in home.GetFiles("server.db*"))
+            players.Delete();
+
+        using var second = GameRun.Start(home: home);
+        second.Until(() => second.Reads(Messages.Home.UserNotFound_MSGPage.Text));
+        second.Tap(Messages.Home.UserNotFound_MSGPage.Buttons[0]);
+        second.Tap(Labels.Account.Guest);
+        second.Until(() => Server.DSJson1 is not null);
+    }
+
+    [Theory]
+    [InlineData("https://store.example/fortress", true)]
+    [InlineData("HTTP://store.example", true)]
+    [InlineData("", false)]
+    [InlineData("store.example", false)]
+    [InlineData("file:///bin/sh", false)]
+    [InlineData("/bin/sh", false)]
+    [InlineData("steam://run/1", false)]
+    public void Only_pages_of_the_web_are_opened(string address, bool opens) =>
+        Assert.Equal(opens, new Update_Button(address).IsStoreInstalled);
 
     [Theory]
     [InlineData("2024-03-01T20:30:00Z")]

@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>The ways between the scenes. Each is open only while the connection holds and the tutorial allows it.</summary>
 public sealed class ScenesLoadController : Component
 {
-    /// <summary>Asks for a new start of the game.</summary>
+    /// <summary>Asks for a new start of the game, which begins when this run has ended.</summary>
     public static bool Restart_App_in_Android;
 
     /// <summary>Closes the connection of the scene that is left, if it has one of its own.</summary>
@@ -21,8 +21,8 @@ public sealed class ScenesLoadController : Component
 
     protected override void Update()
     {
-        if (Take(ref Restart_App_in_Android))
-            Restart.Now(Stage);
+        if (Restart_App_in_Android)
+            Stage.End();
     }
 
     public void Load_HomeScenes() => Leave(Scenes.Home, Server.TutorialStep is 10 or 18);

@@ -22,6 +22,16 @@ public sealed partial class Server
     /// <summary>Asks for a ping.</summary>
     public static bool PingTo_HomeServer;
 
+    /// <summary>The main connection as the home scene watches it.</summary>
+    public static WatchedConnection Watched => new("MainScene", Retries: 4)
+    {
+        Answer = () => Connected_HomeServer = true,
+        TakeAnswer = () => Take(ref Connected_HomeServer),
+        AskForPing = () => PingTo_HomeServer = true,
+        ShowState = answered => IsConnected_HomeServer = answered,
+        Drop = () => Disconnected_Socket_MainServer = true,
+    };
+
     /// <summary>A connection was lost. All connections are dropped then, and none comes back in this run.</summary>
     public static bool Disconnected_AllServer;
 

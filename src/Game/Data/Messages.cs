@@ -9,7 +9,7 @@ public static class Messages
     public static class Home
     {
         public static readonly Message DisconnectError_MassagePage =
-            new("ارتباط با سرور قطع شد!<br>بازی رو ببند و دوباره باز کن.", "باشه");
+            new("ارتباط با سرور قطع شد!<br>بازی رو دوباره شروع کن.", "شروع دوباره");
         public static readonly Message CheckInternetConnection_Massage =
             new("اینترنتت وصل نیست!<br>اتصالت رو بررسی کن و دوباره بیا.", "باشه");
         public static readonly Message UserNotFound_MSGPage =

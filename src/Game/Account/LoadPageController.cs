@@ -1,0 +1,52 @@
+namespace Fortress.Game;
+
+public sealed partial class LoadPageController : Component
+{
+    /// <summary>By how much each stage of the start moves the bar on, in percent.</summary>
+    static readonly float[] Steps = [0, 0, 20, 20, 15];
+
+    public required MainData maindata { get; init; }
+    public required SceneObject loadpage { get; init; }
+    public required Bar LoadBar { get; init; }
+
+    float LoadAmount = 45;
+    int Loading_Number_Save;
+
+    /// <summary>The connection may be ahead of the first home scene; only what an earlier visit has left is forgotten.</summary>
+    protected override void Started()
+    {
+        Local_Loading = false;
+        if (Server.IsLoad)
+            Loading_Number = 0;
+    }
+
+    protected override void Update()
+    {
+        if (Loading_Number != Loading_Number_Save)
+        {
+            Loading_Number_Save = Loading_Number;
+            if (loadpage.Shown)
+                Loding_Page();
+        }
+        if (Server.isHomeScene && loadpage.Shown && maindata.DataReceived && Take(ref Local_Loading))
+            Run(Loding_Page_Local());
+    }
+
+    void Loding_Page()
+    {
+        LoadAmount += Steps[Loading_Number];
+        LoadBar.RunTo(LoadAmount / 100);
+        if (Loading_Number == 4)
+            loadpage.FadeTo(0, .25f).Then(() => loadpage.Active = false);
+    }
+
+    /// <summary>The way back home from another scene.</summary>
+    IEnumerable<Wait> Loding_Page_Local()
+    {
+        LoadBar.Show(0);
+        yield return Seconds(2.4f);
+        LoadBar.RunTo(1);
+        yield return Seconds(.8f);
+        loadpage.Active = false;
+    }
+}

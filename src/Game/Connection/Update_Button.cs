@@ -1,0 +1,30 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Fortress.Game;
+
+/// <summary>Leads to the page from which a newer version of the game is to be had.</summary>
+public sealed class Update_Button(string url_Game_In_Store)
+{
+    /// <summary>Whether there is such a page. Only a page of the web is opened, never a file or another program.</summary>
+    public bool IsStoreInstalled =>
+        Uri.TryCreate(url_Game_In_Store, UriKind.Absolute, out Uri? page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
+
+    public void UpdateGame_Button()
+    {
+        if (IsStoreInstalled)
+            Open_URL(url_Game_In_Store);
+    }
+
+    static void Open_URL(string url)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception fault) when (fault is Win32Exception or InvalidOperationException)
+        {
+            Console.Error.WriteLine($"Error opening URL: {fault.Message}");
+        }
+    }
+}

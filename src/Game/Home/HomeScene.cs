@@ -1,0 +1,11 @@
+namespace Fortress.Game;
+
+/// <summary>Where the player is at home: between all battles, chests and cards.</summary>
+public sealed class HomeScene(World world) : Scene
+{
+    protected override void Build()
+    {
+        Add(new ScenesLoadController());
+        Add(new EntryPages(world));
+    }
+}
