@@ -1,22 +1,29 @@
 namespace Fortress.Game;
 
-/// <summary>The arms of the fortress on a night sky.</summary>
+/// <summary>The arms of the fortress in the evening sky. The palace appears around them as soon as its pictures are there.</summary>
 public sealed class FirstPicture : Scene
 {
+    const float Horizon = 1244;
+
+    static readonly SKColor Night = 0xFF0C1233;
+
     protected override void Build()
     {
-        Add(new Sky { Size = (Stage.CanvasWidth, Stage.CanvasHeight) });
-        Add(new Arms { Size = (512, 512), Middle = (540, 860) }).Add(new Breath());
+        Add(new Air([0xFF0A0E38, 0xFF302474, 0xFF4A35A8, 0xFFFF9A62]) { Size = (Stage.CanvasWidth, Horizon) });
+        Add(new Air([0xFF4A7A62, 0xFF1F4A5A, Night, Night]) { Y = Horizon, Size = (Stage.CanvasWidth, Stage.CanvasHeight - Horizon) });
+        Add(new Arms { Size = (440, 440), Middle = (540, 334) });
     }
 
-    sealed class Sky : SceneObject
+    /// <summary>Runs through its colours from top to bottom.</summary>
+    sealed class Air(SKColor[] colours) : SceneObject
     {
-        readonly SKPaint paint = new()
-        {
-            Shader = SKShader.CreateLinearGradient(default, new SKPoint(0, Stage.CanvasHeight), [0xFF27409A, 0xFF0C1233], SKShaderTileMode.Clamp),
-        };
+        readonly SKPaint paint = new();
 
-        protected override void Draw(SKCanvas canvas, float opacity) => canvas.DrawRect(Box, paint);
+        protected override void Draw(SKCanvas canvas, float opacity)
+        {
+            paint.Shader ??= SKShader.CreateLinearGradient(default, new SKPoint(0, Height), colours, SKShaderTileMode.Clamp);
+            canvas.DrawRect(Box, paint);
+        }
     }
 
     sealed class Arms : SceneObject
@@ -25,10 +32,5 @@ public sealed class FirstPicture : Scene
 
         protected override void Draw(SKCanvas canvas, float opacity) =>
             canvas.DrawImage(picture, Box, new SKSamplingOptions(SKCubicResampler.Mitchell));
-    }
-
-    sealed class Breath : Component
-    {
-        protected override void Update() => Object.Scale = 1 + .02f * MathF.Sin((float)Stage.Clock.Now * 2);
     }
 }

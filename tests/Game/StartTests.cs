@@ -14,13 +14,13 @@ public class StartTests
         using (var first = GameRun.Start())
         {
             first.Tap(Labels.Account.Guest);
-            first.Until(() => Server.userSeason_Data is not null && Server.BD_Full_List is not null);
+            first.Until(() => Server.IsLoad);
             first.Pass(1);
             (home, id) = (first.Home, Server.Instance!.Quintar_ID);
         }
 
         using var second = GameRun.Start(home: home);
-        second.Until(() => Server.userSeason_Data is not null && Server.BD_Full_List is not null);
+        second.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
         Assert.False(second.Reads(Labels.Account.Guest));
         Assert.Equal(id, Server.DSJson1!.QuintarID);
         Assert.Equal("ECHDCard1", second.World.Assets.CardPageData.Text("ECHDcard"));

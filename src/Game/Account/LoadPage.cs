@@ -3,11 +3,16 @@ namespace Fortress.Game;
 /// <summary>The palace in the evening under the arms of the game, with a bar that says how far the start has come.</summary>
 public sealed class LoadPage : Control
 {
+    const float PalaceY = 514;
+
+    /// <summary>How far it has to move for its palace to cover that of the home scene.</summary>
+    public const float AboveHome = 200 - PalaceY;
+
     public LoadPage()
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Picture("welcome/sky"));
-        Add(new Palace { Y = 514 });
+        Add(new Palace { Y = PalaceY });
         Add(new Picture("welcome/ground") { Y = 1240 });
         Add(new Particles(Fireflies) { At = (40, 700), Size = (1000, 700) });
         Add(new Picture("brand/logo") { Size = (790, 684), Middle = (540, 334) });

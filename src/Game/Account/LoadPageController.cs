@@ -37,7 +37,15 @@ public sealed partial class LoadPageController : Component
         LoadAmount += Steps[Loading_Number];
         LoadBar.RunTo(LoadAmount / 100);
         if (Loading_Number == 4)
-            loadpage.FadeTo(0, .25f).Then(() => loadpage.Active = false);
+            GoIn();
+    }
+
+    /// <summary>The eye follows the path of light until the palace stands where it stands at home.</summary>
+    void GoIn()
+    {
+        const float seconds = .5f;
+        loadpage.MoveTo(0, LoadPage.AboveHome, seconds, Ease.InOutQuad);
+        loadpage.FadeTo(0, seconds, Ease.InQuad).Then(() => loadpage.Active = false);
     }
 
     /// <summary>The way back home from another scene.</summary>
