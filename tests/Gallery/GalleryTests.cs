@@ -12,6 +12,7 @@ public class GalleryTests
 
     static Dictionary<string, Func<Scene>> Scenes() => new()
     {
+        ["battle"] = () => new BattleField(),
         ["sheet"] = () => new Sheet(),
         ["states"] = () => new States(),
         ["treasure"] = () => new Treasure(),

@@ -16,7 +16,7 @@ public class CardFace : SceneObject
 
     readonly string folder;
     readonly Picture shadow;
-    readonly Picture glow;
+    readonly CardGlow glow;
     readonly Picture front;
     readonly LevelStar star;
 
@@ -26,8 +26,7 @@ public class CardFace : SceneObject
         folder = width > WidestSmallCard ? "cards-large" : "cards";
         Face = Add(new SceneObject { Size = (PaintedWidth, PaintedHeight), Pivot = (0, 0), Scale = width / PaintedWidth });
         shadow = Face.Add(new Picture("card-parts/shadow-attack") { Size = Face.Size });
-        glow = Face.Add(new Picture("card-parts/glow-attack") { Size = Face.Size, Active = false });
-        glow.Add(new Breath(this));
+        glow = Face.Add(new CardGlow(card.Deck) { Size = Face.Size });
         front = Face.Add(new Picture($"{folder}/{card.Code}") { Size = Face.Size });
         star = Face.Add(new LevelStar(37) { Middle = (266, 44), Active = false });
         Card = card;
@@ -42,7 +41,7 @@ public class CardFace : SceneObject
             field = value;
             string shape = value.Deck == Deck.BD ? "attack" : "defence";
             front.Texture = $"{folder}/{value.Code}";
-            glow.Texture = $"card-parts/glow-{shape}";
+            glow.Shape = value.Deck;
             shadow.Texture = $"card-parts/shadow-{shape}";
             star.Rarity = value.Rarity;
         }
@@ -61,30 +60,17 @@ public class CardFace : SceneObject
     /// <summary>Colour of the light around a card that can act, acts or is hit; null puts it out.</summary>
     public SKColor? Glow
     {
-        get => glow.Active ? glow.Tint : null;
+        get => glow.Colour;
         set
         {
-            glow.Active = value is not null;
+            glow.Colour = value;
             shadow.Active = value is null;
-            if (value is SKColor colour)
-                glow.Tint = colour;
         }
     }
 
     /// <summary>Whether the light swells and fades, to draw the player's eye.</summary>
-    public bool GlowBreathes { get; set; }
+    public bool GlowBreathes { get => glow.Breathes; set => glow.Breathes = value; }
 
     /// <summary>0 is in colour, 1 grey: not owned, or dead.</summary>
     public float Grey { get => front.Grey; set => front.Grey = star.Grey = value; }
-
-    sealed class Breath(CardFace card) : Component
-    {
-        const float Period = 1.2f, Faintest = .65f;
-
-        protected override void Update()
-        {
-            float wave = card.GlowBreathes ? MathF.Cos((float)(Stage.Clock.Now % Period) / Period * MathF.Tau) / 2 + .5f : 1;
-            Object.Opacity = Faintest + (1 - Faintest) * wave;
-        }
-    }
 }

@@ -1,0 +1,61 @@
+namespace Fortress.Game;
+
+/// <summary>The light around the cards that can act, around the chosen attacker, and around its targets.</summary>
+public sealed class LightAroundCards(Board board) : Component
+{
+    static readonly SKColor Attacker = 0xFFFFC23A, Target = 0xFFFF4A3A, Usable = 0xFF8CFF6A;
+
+    /// <summary>Light the cards that can act.</summary>
+    public static bool ActiveLight_Origins;
+
+    /// <summary>This card has been chosen to attack; light it and its targets.</summary>
+    public static readonly bool[] ActiveLight_OriginsSelected = new bool[6];
+
+    /// <summary>The chosen attacker was dropped.</summary>
+    public static bool CancelAction_OriginSelected;
+
+    /// <summary>Put all lights out.</summary>
+    public static bool NotActiveLightAllCards;
+
+    protected override void Started()
+    {
+        ActiveLight_Origins = CancelAction_OriginSelected = NotActiveLightAllCards = false;
+        Array.Clear(ActiveLight_OriginsSelected);
+        Run(LightFirst());
+    }
+
+    IEnumerable<Wait> LightFirst()
+    {
+        yield return Seconds(.3f);
+        LightUsable();
+    }
+
+    protected override void Update()
+    {
+        if (Take(ref NotActiveLightAllCards))
+            Light(board.Slots, null);
+        if (Take(ref CancelAction_OriginSelected))
+        {
+            Light(board.Opponent, null);
+            LightUsable();
+        }
+        if (Take(ref ActiveLight_Origins))
+            LightUsable();
+        for (int i = 0; i < ActiveLight_OriginsSelected.Length; i++)
+        {
+            if (!Take(ref ActiveLight_OriginsSelected[i]))
+                continue;
+            Light(board.Player, null);
+            board.Player[i].Glow.Colour = Attacker;
+            Light(board.Opponent, Target);
+        }
+    }
+
+    void LightUsable() => Light(board.Player.Where(slot => !slot.Data.Used), Usable);
+
+    static void Light(IEnumerable<BattleSlot> slots, SKColor? colour)
+    {
+        foreach (BattleSlot slot in slots)
+            slot.Glow.Colour = colour;
+    }
+}
