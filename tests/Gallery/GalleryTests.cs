@@ -17,6 +17,9 @@ public class GalleryTests
         ["states"] = () => new States(),
         ["treasure"] = () => new Treasure(),
         ["writing"] = () => new Writing(),
+        ["loading"] = () => new Loading(),
+        ["welcome"] = () => new Welcome(),
+        ["blocked"] = () => new Blocked(),
     };
 
     [Theory]

@@ -9,11 +9,13 @@ public sealed class EntryPages : SceneObject
         LoadPage loading = Add(new LoadPage());
         WelcomePage welcome = Add(new WelcomePage(world.Settings.VS_APP));
         ConnectionSign doubt = Add(new ConnectionSign { At = (960, 24) });
-        MessagePage lost = Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, "connectionLost", () => ScenesLoadController.Restart_App_in_Android = true));
+        MessagePage lost = Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true));
 
         Add(new LoadPageController { maindata = world.Assets.MainData, loadpage = loading, LoadBar = loading.Bar });
         loading.Progress.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = loading.Hint });
         Add(new LoginController { Welcom_Page = welcome, LoadProgress = loading.Progress });
+        Add(new UISoundEffectController_HomeScenes { LoadPage = loading });
+        Add(new QuintarIDController { LoadPage = loading });
         Add(new DesconnectPage_Controller { DisconnectError_MassagePage = lost });
         Add(new ConnectionManager
         {
@@ -24,17 +26,17 @@ public sealed class EntryPages : SceneObject
         });
         AddRefusals();
         AddUpdates(new Update_Button(world.Settings.StorePage));
-        Add(new BackButtonHandler { ExitGame_Page = Add(new MessagePage(Messages.Home.ExitGame_Page, "exit", () => Stage!.End())) });
+        Add(new BackButtonHandler { ExitGame_Page = Add(new MessagePage(Messages.Home.ExitGame_Page, () => Stage!.End())) });
     }
 
     /// <summary>Who can't come in begins anew on the welcome page.</summary>
     void AddRefusals()
     {
         static void welcome() => LoginController.ShowWelcom_Page = Server.DSJson1 is null;
-        Add(new UserNotFound { UserNotFound_MSGPage = Add(new MessagePage(Messages.Home.UserNotFound_MSGPage, "guest") { Closed = welcome }) });
+        Add(new UserNotFound { UserNotFound_MSGPage = Add(new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = welcome }) });
         Add(new LoginAndSigninButtons
         {
-            OverTryningError_Page = Add(new MessagePage(Messages.Home.OverTryningError_Page, "wait") { Closed = welcome }),
+            OverTryningError_Page = Add(new MessagePage(Messages.Home.OverTryningError_Page) { Closed = welcome }),
         });
     }
 
@@ -43,8 +45,8 @@ public sealed class EntryPages : SceneObject
         Message update = Messages.Home.Update_Page;
         Add(new UpdatePage
         {
-            Update_Page = Add(new MessagePage(button.IsStoreInstalled ? update : update with { Buttons = [] }, "update", button.UpdateGame_Button)),
-            ServerUpdate_Page = Add(new MessagePage(Messages.Home.ServerUpdate_Page, "wait")),
+            Update_Page = Add(new MessagePage(button.IsStoreInstalled ? update : update with { Buttons = [] }, button.UpdateGame_Button)),
+            ServerUpdate_Page = Add(new MessagePage(Messages.Home.ServerUpdate_Page)),
         });
     }
 }

@@ -33,7 +33,7 @@ public sealed class LoadPage : Control
         Life = (4, 7),
         Direction = (-120, -60),
         Speed = (10, 40),
-        Size = (10, 26),
+        Size = (6, 16),
         Colours = [0xFFFFD070],
         Opacities = [0, 1, .5f, 1, 0],
         Blend = SKBlendMode.Plus,

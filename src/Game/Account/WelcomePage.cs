@@ -7,11 +7,11 @@ public sealed class WelcomePage : Control
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Active = false;
-        Add(new Picture("lights/round") { Size = (1000, 700), Middle = (540, 1490), Tint = 0xFFFFB030, Blend = SKBlendMode.Plus, Opacity = .3f });
-        Add(new Text(Labels.Account.Welcome, TextStyle.Title(56, 5) with { Letters = Palette.TitleLetters }) { At = (540, 1350) });
+        Add(new Picture("lights/round") { Size = (1000, 700), Middle = (540, 1540), Tint = 0xFFFFB030, Blend = SKBlendMode.Plus, Opacity = .3f });
+        Add(new Text(Labels.Account.Welcome, TextStyle.Title(56, 5) with { Letters = Palette.TitleLetters }) { At = (540, 1392) });
         Add(new MainButton(Labels.Account.Guest, Tone.Gold, 800, 190, 68, "icons/battle")
         {
-            Middle = (540, 1520),
+            Middle = (540, 1562),
             Clicked = () => LoginController.Creat_GuestAccount = true,
         });
         Add(new Text($"{version} نسخه", TextStyle.Running(26) with { LeftToRight = true }) { At = (540, 1862), Opacity = .8f });

@@ -1,7 +1,8 @@
 namespace Fortress.Game;
 
 /// <summary>A page that tells the player something and waits for an answer, the first button saying yes.</summary>
-public sealed record Message(string Text, params string[] Buttons);
+/// <param name="Icon">What it is about.</param>
+public sealed record Message(string Icon, string Text, params string[] Buttons);
 
 /// <summary>What the message pages say, by the scene that shows them and the name of the page.</summary>
 public static class Messages
@@ -9,51 +10,51 @@ public static class Messages
     public static class Home
     {
         public static readonly Message DisconnectError_MassagePage =
-            new("ارتباط با سرور قطع شد!<br>بازی رو دوباره شروع کن.", "شروع دوباره");
+            new("connectionLost", "ارتباط با سرور قطع شد!<br>بازی رو دوباره شروع کن.", "شروع دوباره");
         public static readonly Message CheckInternetConnection_Massage =
-            new("اینترنتت وصل نیست!<br>اتصالت رو بررسی کن و دوباره بیا.", "باشه");
+            new("connectionLost", "اینترنتت وصل نیست!<br>اتصالت رو بررسی کن و دوباره بیا.", "باشه");
         public static readonly Message UserNotFound_MSGPage =
-            new("این حساب رو پیدا نکردیم!<br>دوباره وارد شو یا مهمان جدید بساز.", "باشه");
+            new("guest", "این حساب رو پیدا نکردیم!<br>دوباره وارد شو یا مهمان جدید بساز.", "باشه");
         public static readonly Message Update_Page =
-            new("نسخه‌ی تازه‌ی بازی رسیده!<br>برای ادامه، بازی رو بروزرسانی کن.", "بروزرسانی");
-        public static readonly Message ServerUpdate_Page = new("سرور در حال بروزرسانیه.<br>چند دقیقه‌ی دیگه سر بزن!");
-        public static readonly Message ExitGame_Page = new("می‌خوای از بازی بری بیرون؟", "خروج", "می‌مونم");
+            new("update", "نسخه‌ی تازه‌ی بازی رسیده!<br>برای ادامه، بازی رو بروزرسانی کن.", "بروزرسانی");
+        public static readonly Message ServerUpdate_Page = new("wait", "سرور در حال بروزرسانیه.<br>چند دقیقه‌ی دیگه سر بزن!");
+        public static readonly Message ExitGame_Page = new("exit", "می‌خوای از بازی بری بیرون؟", "خروج", "می‌مونم");
         public static readonly Message BattleDeck_NotFullError =
-            new("ارتشت هنوز کامل نیست!<br>هر شش جایگاه رو با کارت حمله پر کن.", "باشه");
-        public static readonly Message GoToShop_Page = new("الماس کافی نداری!<br>از فروشگاه الماس بگیر.", "باشه");
+            new("attackDeck", "ارتشت هنوز کامل نیست!<br>هر شش جایگاه رو با کارت حمله پر کن.", "باشه");
+        public static readonly Message GoToShop_Page = new("gem", "الماس کافی نداری!<br>از فروشگاه الماس بگیر.", "باشه");
         public static readonly Message Buy_QuintarTicket_Page =
-            new("این جایزه مال دارنده‌های بلیت فصله!<br>بلیت رو از فروشگاه بگیر.", "برو به فروشگاه", "بعداً");
+            new("season", "این جایزه مال دارنده‌های بلیت فصله!<br>بلیت رو از فروشگاه بگیر.", "برو به فروشگاه", "بعداً");
         public static readonly Message QuintarTicketReward_ErrorPage =
-            new("الان نمی‌شه این جایزه رو گرفت.<br>کمی بعد دوباره امتحان کن.", "باشه");
+            new("gift", "الان نمی‌شه این جایزه رو گرفت.<br>کمی بعد دوباره امتحان کن.", "باشه");
         public static readonly Message BackPage_Warning =
-            new("اگه برگردی، کد تأیید باطل می‌شه.<br>مطمئنی؟", "برمی‌گردم", "می‌مونم");
-        public static readonly Message CompleteTheProcess = new("تأیید ایمیلت نیمه‌کاره مونده.<br>ادامه می‌دی؟", "ادامه", "لغو");
-        public static readonly Message SigninErrorPage = new("این حساب از قبل به یه ایمیل وصله!", "باشه");
+            new("warning", "اگه برگردی، کد تأیید باطل می‌شه.<br>مطمئنی؟", "برمی‌گردم", "می‌مونم");
+        public static readonly Message CompleteTheProcess = new("email", "تأیید ایمیلت نیمه‌کاره مونده.<br>ادامه می‌دی؟", "ادامه", "لغو");
+        public static readonly Message SigninErrorPage = new("email", "این حساب از قبل به یه ایمیل وصله!", "باشه");
         public static readonly Message LoginError_Page =
-            new("اول این حساب رو به ایمیلت وصل کن،<br>وگرنه پیشرفتت از دست می‌ره!", "باشه");
-        public static readonly Message OverTryningError_Page = new("زیادی تلاش کردی!<br>کمی صبر کن و دوباره امتحان کن.", "باشه");
+            new("warning", "اول این حساب رو به ایمیلت وصل کن،<br>وگرنه پیشرفتت از دست می‌ره!", "باشه");
+        public static readonly Message OverTryningError_Page = new("wait", "زیادی تلاش کردی!<br>کمی صبر کن و دوباره امتحان کن.", "باشه");
     }
 
     public static class Cards
     {
         /// <summary>{0} is the price in gems.</summary>
-        public static readonly Message PageNotEnoughCoin = new("سکه کافی نداری!<br>بقیه‌اش رو با الماس می‌دی؟", "{0}", "بعداً");
-        public static readonly Message PageNotEnoughCard = new("کپی این کارت کافی نیست!<br>توی صندوقچه‌ها دنبالش بگرد.", "باشه");
-        public static readonly Message PageNotEnoughCoinAndCard = new("نه سکه‌ات کافیه، نه کپی این کارت!", "باشه");
+        public static readonly Message PageNotEnoughCoin = new("coin", "سکه کافی نداری!<br>بقیه‌اش رو با الماس می‌دی؟", "{0}", "بعداً");
+        public static readonly Message PageNotEnoughCard = new("cards", "کپی این کارت کافی نیست!<br>توی صندوقچه‌ها دنبالش بگرد.", "باشه");
+        public static readonly Message PageNotEnoughCoinAndCard = new("cards", "نه سکه‌ات کافیه، نه کپی این کارت!", "باشه");
         public static readonly Message PageGoToTheStore = Home.GoToShop_Page;
-        public static readonly Message AlreadyExistsInDeck_MassagePage = new("این کارت همین حالا توی همین جایگاهه!", "باشه");
+        public static readonly Message AlreadyExistsInDeck_MassagePage = new("attackDeck", "این کارت همین حالا توی همین جایگاهه!", "باشه");
         public static readonly Message UseCard_Error =
-            new("این کارت توی ارتشت هست!<br>یه جایگاه پُر رو بزن تا جاشون عوض بشه.", "باشه");
+            new("attackDeck", "این کارت توی ارتشت هست!<br>یه جایگاه پُر رو بزن تا جاشون عوض بشه.", "باشه");
     }
 
     public static class Shop
     {
         public static readonly Message PageNotEnoughCoin = Cards.PageNotEnoughCoin;
-        public static readonly Message GoToGemShop_Page = new("الماس کافی نداری!<br>بریم سراغ بسته‌های الماس؟", "بریم", "بعداً");
+        public static readonly Message GoToGemShop_Page = new("gem", "الماس کافی نداری!<br>بریم سراغ بسته‌های الماس؟", "بریم", "بعداً");
         public static readonly Message Gem_MessagePages = GoToGemShop_Page;
         public static readonly Message AmountOfCardsisOver_MassagePage =
-            new("این کارت دیگه جا نداره!<br>مقدارش به حد مجاز رسیده.", "باشه");
+            new("maximum", "این کارت دیگه جا نداره!<br>مقدارش به حد مجاز رسیده.", "باشه");
         public static readonly Message Error_ChestShop_MassagePage =
-            new("خرید صندوقچه انجام نشد!<br>الماسی ازت کم نشده.", "باشه");
+            new("chest", "خرید صندوقچه انجام نشد!<br>الماسی ازت کم نشده.", "باشه");
     }
 }
