@@ -89,8 +89,13 @@ sealed class GameRun : IDisposable
     {
         Until(() => Reads(words), $"\"{words}\" could be tapped");
         Pass(.5f);
-        Text text = Find(Stage.Scene, words)!;
-        SKPoint at = text.MatrixToCanvas.MapPoint(text.Width / 2, text.Height / 2);
+        Tap(Find(Stage.Scene, words)!);
+    }
+
+    /// <summary>Taps on the middle of an object, or on what lies above it.</summary>
+    public void Tap(SceneObject one)
+    {
+        SKPoint at = one.MatrixToCanvas.MapPoint(one.Width / 2, one.Height / 2);
         Stage.Hand.Down(at.X, at.Y);
         Stage.Hand.Up(at.X, at.Y);
     }

@@ -13,30 +13,31 @@ AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 Settings settings = Settings.Read(args);
 _ = Task.Run(Fonts.WarmUp);
 var stage = new Stage();
-var world = new World(settings);
-Scenes.AddTo(stage, world);
+stage.Scenes[nameof(FirstPicture)] = () => new FirstPicture();
 using var window = new Window(stage, "Fortress") { Bars = Night.Paint };
 using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "Assets", "icon.png")))
     window.SetIcon(icon);
 
 using var speakers = new Speakers(stage.Mixer);
-stage.Load(Scenes.First);
+stage.Load(nameof(FirstPicture));
+if (settings["Picture"] is { Length: > 0 } file)
+    TakePicture(file, settings["After"] is { Length: > 0 } frames ? int.Parse(frames, CultureInfo.InvariantCulture) : 30);
 window.FrameShown += number =>
 {
     if (number == 1)
-        Begin(settings["Scene"] is { Length: > 0 } scene ? scene : Scenes.Home);
+        Begin();
 };
-if (settings["Picture"] is { Length: > 0 } file)
-    TakePicture(file, settings["After"] is { Length: > 0 } frames ? int.Parse(frames, CultureInfo.InvariantCulture) : 30);
 window.Run();
 if (ScenesLoadController.Restart_App_in_Android)
     Restart.Now();
 
 // The first picture is seen at once; all that takes longer happens behind it.
-void Begin(string scene)
+void Begin()
 {
+    var world = new World(settings);
     world.Connect(stage);
-    stage.Load(scene);
+    Scenes.AddTo(stage, world);
+    stage.Load(settings["Scene"] is { Length: > 0 } scene ? scene : Scenes.Home);
 }
 
 // For those who build the game: says how long the start took, saves what the window shows after some frames, and ends,

@@ -4,11 +4,9 @@ namespace Fortress.Game;
 public static class Scenes
 {
     public const string Home = "SampleScene", Cards = "Cards", Shop = "Shop", Game = "Game";
-    public const string First = nameof(FirstPicture);
 
     public static void AddTo(Stage stage, World world)
     {
-        stage.Scenes[First] = () => new FirstPicture();
         stage.Scenes[Home] = () => new HomeScene(world);
     }
 }

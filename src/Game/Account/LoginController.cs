@@ -6,10 +6,9 @@ public sealed partial class LoginController : Component
     /// <summary>Makes room for the welcome page, which stands before the same palace.</summary>
     public required SceneObject LoadProgress { get; init; }
 
-    /// <summary>Without a connection both wishes are dropped.</summary>
     protected override void Update()
     {
-        if (Take(ref ShowWelcom_Page) && !ConnectionManager.Error_NotConnectin)
+        if (!ConnectionManager.Error_NotConnectin && Take(ref ShowWelcom_Page))
             Welcom_Page.Active = true;
         if (Take(ref Creat_GuestAccount) && !ConnectionManager.Error_NotConnectin)
         {

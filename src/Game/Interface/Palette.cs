@@ -17,6 +17,9 @@ public static class Palette
     /// <summary>Letters of titles, from top to bottom.</summary>
     public static readonly SKColor[] TitleLetters = [0xFFFFFFFF, 0xFFFFE6A8];
 
+    /// <summary>Letters of names that belong to the owner of a season ticket.</summary>
+    public static readonly SKColor[] GoldLetters = [0xFFFFF8D8, 0xFFFFD873, 0xFFE99A22];
+
     /// <summary>The key colour of each rarity.</summary>
     public static SKColor Of(Rarity rarity) => rarity switch
     {
