@@ -11,6 +11,9 @@ public sealed record Blaze(string Name, SKColor Heart, SKColor Flame, SKColor Ed
         Of("venom", "#F8FFD8", "#B4F04A", "#2F9A3A", "#0A3A1A", "#7BE04A"),
         Of("magic", "#FDF2FF", "#D79BFF", "#7A35D6", "#2A0A5A", "#A86BFA"),
         Of("steel", "#FFFFFF", "#DCE7FA", "#7C96C0", "#1A2440", "#B4C8F0"),
+        Of("gold", "#FFFFE8", "#FFE45A", "#E89A1A", "#5A3208", "#FFC93F"),
+        Of("blood", "#FFF0E0", "#FF7A5A", "#C81E32", "#4A0616", "#FF4A3A"),
+        Of("rose", "#FFF4FA", "#FFB0D8", "#E0468A", "#56103A", "#FF7AB8"),
     ];
 
     static Blaze Of(string name, string heart, string flame, string edge, string smoke, string glow) =>
@@ -112,6 +115,15 @@ public static class BattleArt
             SKPoint place = OnCircle(x, y, radius * (1.05f + .6f * random.NextSingle()), random.NextSingle() * MathF.Tau);
             canvas.Chip(place.X, place.Y, radius * .09f, i * 47, Down(blaze.Flame.Lighter(.5f), blaze.Smoke.Mix(blaze.Flame, .25f)));
         }
+    }
+
+    /// <summary>What a card strikes with, pointing upwards, in a box of 160 x 160 around 0, 0.</summary>
+    public static void Weapon(this SKCanvas canvas, Look look)
+    {
+        SKColor[] ramp = [White, look.Tint.Lighter(.45f), look.Tint.Mix(look.Light, .3f), look.Dark];
+        canvas.Glow(0, 0, 96, look.Tint.Lighter(.2f), .5f);
+        using var turned = canvas.Leaning(look.WeaponTurn, 0, 0);
+        canvas.Relief(look.Weapon, Centred(0, 0, 140, 140), ramp, 6);
     }
 
     /// <summary>A splinter of stone or metal.</summary>

@@ -7,6 +7,12 @@ public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark
 {
     static readonly JsonElement Looks = Folder.OwnTable("card-icons.json");
 
+    /// <summary>The icon of what a card strikes with.</summary>
+    public string Weapon { get; init; } = "";
+
+    /// <summary>By how many degrees that icon must be turned to point upwards.</summary>
+    public int WeaponTurn { get; init; }
+
     /// <summary>A flag, sticker or card cover by its name in the game.</summary>
     public static Look Decoration(string name) => Read(Looks.GetProperty("decorations").GetProperty(name));
 
@@ -22,6 +28,10 @@ public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark
             Hex(look.Text("tint")),
             Hex(background[0].GetString()!),
             Hex(background[1].GetString()!),
-            look.TryGetProperty("scene", out JsonElement scene) ? scene.GetString()! : "");
+            look.TryGetProperty("scene", out JsonElement scene) ? scene.GetString()! : "")
+        {
+            Weapon = look.TryGetProperty("weapon", out JsonElement weapon) ? weapon.GetString()! : "",
+            WeaponTurn = look.TryGetProperty("weaponTurn", out JsonElement turn) ? turn.GetInt32() : 0,
+        };
     }
 }
