@@ -19,6 +19,7 @@ public sealed class Loading : Scene
     {
         LoadPage page = Add(new LoadPage());
         page.Bar.Show(.65f);
+        Add(new ConnectionSign { At = (24, 780), Active = true });
         page.Hint.Value = new MainData().Text("HelpText_1")!;
     }
 }

@@ -8,7 +8,7 @@ public sealed class EntryPages : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         LoadPage loading = Add(new LoadPage());
         WelcomePage welcome = Add(new WelcomePage(world.Settings.VS_APP));
-        ConnectionSign doubt = Add(new ConnectionSign { At = (960, 24) });
+        ConnectionSign doubt = Add(new ConnectionSign { At = (24, 780) });
         MessagePage lost = Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true));
 
         Add(new LoadPageController { maindata = world.Assets.MainData, loadpage = loading, LoadBar = loading.Bar });

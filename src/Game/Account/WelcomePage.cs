@@ -7,13 +7,22 @@ public sealed class WelcomePage : Control
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Active = false;
-        Add(new Picture("lights/round") { Size = (1000, 700), Middle = (540, 1540), Tint = 0xFFFFB030, Blend = SKBlendMode.Plus, Opacity = .3f });
-        Add(new Text(Labels.Account.Welcome, TextStyle.Title(56, 5) with { Letters = Palette.TitleLetters }) { At = (540, 1392) });
-        Add(new MainButton(Labels.Account.Guest, Tone.Gold, 800, 190, 68, "icons/battle")
+        SceneObject glow = Add(new Picture("lights/round") { Size = (1000, 700), Middle = (540, 1540), Tint = 0xFFFFB030, Blend = SKBlendMode.Plus });
+        SceneObject invitation = Add(new SceneObject { Size = (800, 400), Middle = (540, 1500) });
+        invitation.Add(new Text(Labels.Account.Welcome, TextStyle.Title(56, 5) with { Letters = Palette.TitleLetters }) { At = (400, 92) });
+        invitation.Add(new MainButton(Labels.Account.Guest, Tone.Gold, 800, 190, 68, "icons/battle")
         {
-            Middle = (540, 1562),
+            Middle = (400, 262),
             Clicked = () => LoginController.Creat_GuestAccount = true,
         });
         Add(new Text($"{version} نسخه", TextStyle.Running(26) with { LeftToRight = true }) { At = (540, 1862), Opacity = .8f });
+        Add(new Inviting(invitation, glow));
+    }
+
+    sealed class Inviting(SceneObject invitation, SceneObject glow) : Component
+    {
+        protected override void SwitchedOn() => invitation.Land(from: .6f, seconds: .35f);
+
+        protected override void Update() => glow.Opacity = .32f + .12f * MathF.Sin((float)Stage.Clock.Now * 2);
     }
 }
