@@ -206,7 +206,7 @@ public sealed partial class Server : Component
             string? scene = Stage.Scene?.Name;
             if (scene == Scenes.Home && !isHomeScene)
                 LoadPageController.Local_Loading = true;
-            isHomeScene = scene == Scenes.Home;
+            isHomeScene = scene is not (Scenes.Cards or Scenes.Shop or Scenes.Game);
             if (scene == Scenes.Cards)
                 TakePurse();
             if (scene != Scenes.Shop)
