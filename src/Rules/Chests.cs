@@ -26,7 +26,10 @@ public sealed record ChestTable(
 }
 
 /// <param name="OpenNowGems">For a chest whose lock hasn't been touched.</param>
-public sealed record ChestKind(string Kind, string NameFa, int UnlockMinutes, string UnlockText, int OpenNowGems);
+public sealed record ChestKind(string Kind, string NameFa, int UnlockMinutes, string UnlockText, int OpenNowGems)
+{
+    public Rarity Rarity { get; } = Enum.Parse<Rarity>(Kind.Replace("Chest", ""));
+}
 
 /// <summary>The chest of the first battle: it opens soon, and what it holds is settled.</summary>
 public sealed record FirstChest(int UnlockMinutes, string UnlockText, int Slot, int Coins, ImmutableArray<ChestCard> Cards);

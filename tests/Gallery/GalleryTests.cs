@@ -1,6 +1,7 @@
 namespace Fortress.Tests.Gallery;
 
 /// <summary>Draws all that the game shows into artifacts/pictures, to look at it side by side.</summary>
+[Collection(nameof(GameRun))]
 public class GalleryTests
 {
     static readonly string Folder = Path.Combine(Root(AppContext.BaseDirectory), "artifacts", "pictures");
@@ -17,6 +18,8 @@ public class GalleryTests
         ["states"] = () => new States(),
         ["treasure"] = () => new Treasure(),
         ["writing"] = () => new Writing(),
+        ["home"] = () => new Home(Players.Rich),
+        ["home-guest"] = () => new Home(Players.Guest),
         ["loading"] = () => new Loading(),
         ["welcome"] = () => new Welcome(),
         ["blocked"] = () => new Blocked(),
@@ -26,8 +29,10 @@ public class GalleryTests
     [MemberData(nameof(Names))]
     public void Every_scene_can_be_drawn_with_all_its_pictures(string name)
     {
+        Statics.Reset();
         var stage = new Stage();
-        stage.Scenes[name] = Scenes()[name];
+        foreach (string place in (string[])[name, Fortress.Game.Scenes.Cards, Fortress.Game.Scenes.Home, Fortress.Game.Scenes.Shop, Fortress.Game.Scenes.Game])
+            stage.Scenes[place] = Scenes()[name];
         stage.Load(name);
         for (int frame = 0; frame < 60; frame++)
             stage.Frame(.02f);

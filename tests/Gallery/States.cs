@@ -17,7 +17,7 @@ public sealed class States : Scene
         CardStates();
         Buttons();
         Bars();
-        Add(new Menu(1)).News(0).Count = 120;
+        Add(new Menu(1, new ScenesLoadController())).News(0).Count = 120;
     }
 
     void CardStates()

@@ -14,10 +14,18 @@ public sealed class HomeChest
     /// <summary>Gems that open the lock at once.</summary>
     public int DMRQ_OPChest;
 
+    /// <summary>What kind of chest it is; null if this game knows none of that name.</summary>
+    public ChestKind? Kind => Tables.Chests.Kinds.FirstOrDefault(kind => kind.Kind == Part(0));
+
+    /// <summary>Number of the arena in which it was won; null if there is none of that number.</summary>
+    public int? Arena => Tables.Arenas.Arenas.FirstOrDefault(arena => $"{arena.Number}" == Part(1))?.Number;
+
     public void Empty()
     {
         Ches = null;
         ChesStatus = NotChest;
         ChesDate = 0;
     }
+
+    string? Part(int number) => Ches?.Split("Cup").ElementAtOrDefault(number);
 }

@@ -23,6 +23,7 @@ public static class Labels
 
     public static class Home
     {
+        public const string Here = "خانه";
         public const string Battle = "نبرد";
         public const string Cards = "کارت‌ها";
         public const string Shop = "فروشگاه";
@@ -43,7 +44,9 @@ public static class Labels
         public const string ReportsAttack = "حمله‌های من";
         public const string ReportsDefence = "دفاع‌های من";
         public const string NoReport = "هنوز نبردی نداری!";
+        public const string Locked = "قفل شده";
         public const string OpenNow = "همین حالا باز کن";
+        public const string Open = "باز کن";
         public const string Unlock = "باز کردن قفل";
         public const string Save = "ذخیره";
         public const string Close = "بستن";
@@ -111,6 +114,9 @@ public static class Labels
         ("FD_total_Score", "ستاره‌های دفاع"),
         ("FD_total_Killed", "مهاجم‌های شکست‌خورده"),
     ];
+
+    /// <summary>One of the arenas.</summary>
+    public static string Arena(int number) => $"زمین بازی {number}";
 
     /// <summary>Greets the player on a new level.</summary>
     public static string LevelUp(int level) => $"تبریک!\nشما به سطح {level} ارتقاء یافتید";

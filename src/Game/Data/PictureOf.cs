@@ -6,7 +6,11 @@ public static class PictureOf
     /// <summary>A chest by its kind ("EpicChest") or by what a chest place holds ("EpicChestCup12").</summary>
     public static string Chest(string? chest) => Painted("chests", chest?.Split("Chest")[0].ToLowerInvariant());
 
+    /// <summary>An arena as it lies behind the home screen.</summary>
     public static string Arena(int number) => $"arenas/{number:00}";
+
+    /// <summary>The medal that stands for an arena.</summary>
+    public static string Medal(int arena) => $"arenas-medal/{arena:00}";
 
     public static string Avatar(string? name) => Painted("avatars", name);
 

@@ -5,12 +5,18 @@ public sealed class Menu : SceneObject
 {
     const float Third = Stage.CanvasWidth / 3;
 
-    static readonly (string Icon, string Title)[] Places = [("cards", "کارت‌ها"), ("home", "خانه"), ("shop", "فروشگاه")];
+    static readonly (string Icon, string Title, string Scene, Action<ScenesLoadController> Go)[] Places =
+    [
+        ("cards", Labels.Home.Cards, Scenes.Cards, ways => ways.Load_CardScenes()),
+        ("home", Labels.Home.Here, Scenes.Home, ways => ways.Load_HomeScenes()),
+        ("shop", Labels.Home.Shop, Scenes.Shop, ways => ways.Load_ShopScenes()),
+    ];
 
     readonly Item[] items;
 
     /// <param name="chosen">Number of the place where the player is.</param>
-    public Menu(int chosen)
+    /// <param name="ways">Of the scene that it lies in.</param>
+    public Menu(int chosen, ScenesLoadController ways)
     {
         Size = (Stage.CanvasWidth, 176);
         Y = Stage.CanvasHeight - Height;
@@ -20,12 +26,11 @@ public sealed class Menu : SceneObject
         {
             X = PlaceOf(number),
             Enabled = number != chosen,
-            Clicked = () => Chosen?.Invoke(number),
+            Clicked = () => place.Go(ways),
         }))];
+        for (int number = 0; number < items.Length; number++)
+            items[number].Add(new WayTo(Places[number].Scene));
     }
-
-    /// <summary>Called when the player wants to go to another place.</summary>
-    public Action<int>? Chosen { get; set; }
 
     /// <summary>The red dot of a place.</summary>
     public NewsDot News(int place) => items[place].News;

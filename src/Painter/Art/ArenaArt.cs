@@ -44,28 +44,37 @@ public static class ArenaArt
         canvas.Sparks(Box(80, height * .1f, 920, height * .7f), 20, look.Accent.Lighter(.3f), 7, 1.5f, 4.5f);
     }
 
-    /// <summary>The whole home screen in an arena; it stands where the palace of the third arena stands.</summary>
+    /// <summary>
+    /// What lies behind the home screen in an arena, darker above, where the player's standing is read. The game lights the fires.
+    /// </summary>
     public static void ArenaEvening(this SKCanvas canvas, int arena)
     {
         const float Horizon = 930;
         if (arena == PalaceArena)
         {
             canvas.EveningSky(Horizon, sunY: 500, sunRadius: 236);
-            canvas.PalacePark(938);
+            canvas.PalacePark(938, burning: false);
             canvas.HomeGround();
-            return;
         }
+        else
+        {
+            canvas.LandmarkEvening(Looks[arena - 1], Horizon);
+        }
+        canvas.Fill(Box(0, 0, 1080, 330), Down(Night9.Fade(.88f), Night9.Fade(.55f), Night9.Fade(0)));
+    }
 
-        Look look = Looks[arena - 1];
+    /// <summary>The landmark stands where the palace of the third arena stands.</summary>
+    static void LandmarkEvening(this SKCanvas canvas, Look look, float horizon)
+    {
         canvas.Fill(GroundArt.Screen, TopOf(look));
-        canvas.Scenery(look, Box(-60, 250, 1200, Horizon - 210), Horizon + 40);
+        canvas.Scenery(look, Box(-60, 250, 1200, horizon - 210), horizon + 40);
         canvas.Fill(Box(0, 0, 1080, 620), Down(TopOf(look), TopOf(look), TopOf(look).Fade(0)).At(0, .42f, 1));
         canvas.Haze(540, 600, 640, look.Accent.Lighter(.1f), .6f);
         canvas.Haze(540, 640, 360, Sunlight, .55f);
         canvas.Sunbeams(540, 600, 1300, 22, Sunlight, .6f);
-        canvas.Fill(new SKRect(0, Horizon, 1080, 1920),
-            Down(look.Ground.Lighter(.15f), look.Ground.Darker(.4f), Night8).Between(Horizon, Horizon + 330));
-        canvas.Fill(Box(0, Horizon, 1080, 40), Down(Night9.Fade(.5f), Night9.Fade(0)));
+        canvas.Fill(new SKRect(0, horizon, 1080, 1920),
+            Down(look.Ground.Lighter(.15f), look.Ground.Darker(.4f), Night8).Between(horizon, horizon + 330));
+        canvas.Fill(Box(0, horizon, 1080, 40), Down(Night9.Fade(.5f), Night9.Fade(0)));
         canvas.Landmark(look, 540, 962, new(680, 600));
         canvas.Torch(124, 1004, .46f);
         canvas.Torch(956, 1004, .46f);

@@ -91,7 +91,6 @@ public static class PalaceArt
         using var place = canvas.At(x, foot, scale);
         canvas.Fill(Oval(0, 0, 70, 12), Night9.Fade(.5f), 8);
         canvas.FireColumn(0);
-        canvas.Fire(0, -576);
     }
 
     /// <summary>A fluted column with a bell-shaped capital that carries a bowl of fire.</summary>

@@ -1,0 +1,79 @@
+namespace Fortress.Game;
+
+/// <summary>The player's standing and purse, the arena with the way into battle, and four places for chests.</summary>
+public sealed class HomePage : SceneObject
+{
+    readonly MainData data;
+
+    public HomePage(MainData data)
+    {
+        this.data = data;
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        int arena = data.Arena?.Number ?? 1;
+        var start = new BattleStartPage(arena);
+        var notFull = new MessagePage(Messages.Home.BattleDeck_NotFullError);
+        var ways = new ScenesLoadController { StartGameLoadingPage = start, BattleDeck_NotFullError = notFull };
+
+        AddArena(arena, start);
+        AddStanding();
+        AddPurse();
+        AddBattleButton(ways);
+        AddChests();
+        Add(new Menu(1, ways));
+        Add(start);
+        Add(notFull);
+        Add(ways);
+    }
+
+    void AddArena(int arena, BattleStartPage start) => Add(new initArenaButton
+    {
+        MainData = data,
+        ArenaButton = Add(new ArenaEvening(arena)),
+        Arena_Name = Add(new Ribbon("", Tone.Blue, 520, 84, 46) { Middle = (540, 1120) }).Title,
+        Arena_LoadGamePage = start,
+    });
+
+    void AddStanding() => Add(new initLevelIcon
+    {
+        MainData = data,
+        levelicon = Add(new LevelStar(70) { Middle = (984, 86) }),
+        userName_text = Add(new Text("", TextStyle.Number(44) with { Align = Align.Right, AsTyped = true }) { At = (640, 28), Size = (262, 52) }),
+        LevelBar = Add(new PaintedBar(Tone.Blue, 262, 36, 27) { At = (640, 86) }),
+        Drawn = () => Server.Load1 = true,
+    });
+
+    void AddPurse()
+    {
+        Add(new ResourcesValueManager
+        {
+            Maindata = data,
+            CoinValueMain = Add(new Counter("coin", 300) { At = (300, 30) }),
+            GemValueMain = Add(new Counter("gem", 250) { At = (26, 30) }),
+        });
+        Add(new initCupIcon
+        {
+            MainData = data,
+            Cups = Add(new Counter("cup", 300, 52) { At = (300, 108) }),
+            Cupicon = Add(new Picture(PictureOf.Medal(1)) { Size = (72, 72), Middle = (326, 134) }),
+        });
+    }
+
+    void AddBattleButton(ScenesLoadController ways)
+    {
+        SceneObject place = Add(new SceneObject());
+        place.Add(new WayTo(Scenes.Game));
+        place.Add(new Picture("lights/round") { Size = (900, 560), Middle = (540, 1270), Tint = 0xFFFFB030, Blend = SKBlendMode.Plus, Opacity = .4f });
+        place.Add(new MainButton(Labels.Home.Battle, Tone.Gold, 540, 168, 104, "icons/battle")
+        {
+            At = (270, 1186),
+            Clicked = ways.Load_GameScenes,
+        });
+    }
+
+    /// <summary>The first of them on the right.</summary>
+    void AddChests() => Add(new ChestPlace_Init
+    {
+        maindata = data,
+        Places = [.. data.Chests.Select((_, number) => Add(new ChestPlace { At = (808 - number * 262, 1392) }))],
+    });
+}

@@ -1,0 +1,31 @@
+using Fortress.Game;
+
+namespace Fortress.Tests.Gallery;
+
+/// <summary>The home screen of any player.</summary>
+public sealed class Home(UserClass player) : Scene
+{
+    protected override void Build()
+    {
+        var data = new MainData();
+        data.savedData(player);
+        Server.DSJson1 = player;
+        ChestPlace_Init.StartInit_ChestPlace = true;
+        Add(new HomePage(data));
+    }
+}
+
+/// <summary>Players as the server might send them.</summary>
+static class Players
+{
+    public static UserClass Guest => KeyedRecord.Read<UserClass>("""
+        {"userName": "کاربر مهمان", "coin": 100, "gem": 20, "level": 1, "levelRate": 0, "levelRateEnd": 100, "cup": 0, "Avatar": "Avatar1",
+        "ChesStatus1": "NotChest", "ChesStatus2": "NotChest", "ChesStatus3": "NotChest", "ChesStatus4": "NotChest"}
+        """);
+
+    public static UserClass Rich => KeyedRecord.Read<UserClass>("""
+        {"userName": "شیر البرز", "coin": 12450, "gem": 385, "level": 14, "levelRate": 248, "levelRateEnd": 400, "cup": 540, "Avatar": "Avatar2",
+        "OpenedChestsNumber": 20, "Ches1": "NormalChestCup1", "ChesStatus1": "Opened", "Ches2": "EpicChestCup2", "ChesStatus2": "Opening",
+        "Ches3": "ScarceChestCup3", "ChesStatus3": "Lock", "Ches4": "LegendChestCup3", "ChesStatus4": "Lock"}
+        """);
+}
