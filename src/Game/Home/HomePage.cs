@@ -33,14 +33,17 @@ public sealed class HomePage : SceneObject
         Arena_LoadGamePage = start,
     });
 
-    void AddStanding() => Add(new initLevelIcon
+    void AddStanding()
     {
-        MainData = data,
-        levelicon = Add(new LevelStar(70) { Middle = (984, 86) }),
-        userName_text = Add(new Text("", TextStyle.Number(44) with { Align = Align.Right, AsTyped = true }) { At = (640, 28), Size = (262, 52) }),
-        LevelBar = Add(new PaintedBar(Tone.Blue, 262, 36, 27) { At = (640, 86) }),
-        Drawn = () => Server.Load1 = true,
-    });
+        Add(new Text("", TextStyle.Number(44) with { Align = Align.Right }) { At = (640, 28), Size = (262, 52) }).Add(new PlayerNameManager());
+        Add(new initLevelIcon
+        {
+            MainData = data,
+            levelicon = Add(new LevelStar(70) { Middle = (984, 86) }),
+            LevelBar = Add(new PaintedBar(Tone.Blue, 262, 36, 27) { At = (640, 86) }),
+            Drawn = () => Server.Load1 = true,
+        });
+    }
 
     void AddPurse()
     {

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>The player's name and level, and how far the next one is.</summary>
+/// <summary>The player's level, and how far the next one is.</summary>
 public sealed class initLevelIcon : Component
 {
     const int HighestLevel = 60;
@@ -8,16 +8,15 @@ public sealed class initLevelIcon : Component
     public required MainData MainData { get; init; }
     public required LevelStar levelicon { get; init; }
     public required PaintedBar LevelBar { get; init; }
-    public required Text userName_text { get; init; }
 
     /// <summary>Tells the loading page of the scene that it can be seen.</summary>
     public required Action Drawn { get; init; }
 
-    (string?, int, float, float)? drawn;
+    (int, float, float)? drawn;
 
     protected override void Update()
     {
-        var now = (MainData.userName, MainData.level, MainData.levelRate, MainData.levelRateEnd);
+        var now = (MainData.level, MainData.levelRate, MainData.levelRateEnd);
         if (!MainData.DataReceived || now == drawn)
             return;
         drawn = now;
@@ -27,7 +26,6 @@ public sealed class initLevelIcon : Component
 
     void InitLevelIcon()
     {
-        userName_text.Value = MainData.userName ?? "";
         LevelBar.RunTo(MainData.levelRateEnd > 0 ? Math.Clamp(MainData.levelRate / MainData.levelRateEnd, 0, 1) : 0);
         LevelBar.Label.Value = MainData.textamountlevel = $"{MainData.levelRateEnd}/{MainData.levelRate}";
         if (MainData.level is > 0 and <= HighestLevel)
