@@ -3,8 +3,8 @@ using Fortress.Rules;
 
 namespace Fortress.Tests.Gallery;
 
-/// <summary>The board of a battle with the cards that it is given.</summary>
-public class BattleField(string[] player, string[] opponent) : Scene
+/// <summary>The board of a battle with the cards that it is given, and without rules: who is hit only loses ten.</summary>
+public sealed class BattleField(string[] player, string[] opponent) : Scene
 {
     /// <summary>The cards of the picture by which the board was designed.</summary>
     public BattleField() : this(["SAMR", "FRDG", "ZUS", "ELG", "SRN", "MGCN"], ["SNKG", "MNTR", "GRGN", "CYR", "PXRL", "PIRT"])
@@ -15,12 +15,27 @@ public class BattleField(string[] player, string[] opponent) : Scene
 
     public Board Board { get; private set; } = null!;
 
+    /// <summary>The events by which damage was done, in their order.</summary>
+    public List<string> Damage { get; } = [];
+
+    /// <summary>Lets a card act, as if the server had said so.</summary>
+    public void Act(Party side, int from, int to)
+    {
+        World.Assets.GameSceneData.ActioninPlaying = true;
+        SideActions actions = SideActions.Of(side);
+        actions.AnimNameFromServer[from - 1] = $"{new ActionName(Board[side, from].Card!, from, to)}";
+        actions.Playing_StarterAction = false;
+        actions.GetActionFromServer = true;
+    }
+
     protected override void Build()
     {
+        SideActions.Reset();
         GameSceneData data = World.Assets.GameSceneData;
         Deal(data.Player, player);
         Deal(data.Opponent, opponent);
         Board = Add(new Board(World));
+        Board.Listeners.Add(new Pain(this));
         Add(new Dealer(this));
     }
 
@@ -46,6 +61,21 @@ public class BattleField(string[] player, string[] opponent) : Scene
         {
             foreach (BattleSlot slot in field.Board.Slots)
                 Run(slot.Load(Cards.Find(slot.Data.Id)!, ready));
+        }
+    }
+
+    /// <summary>Answers every "Power_HitCard1toCard4_PLY" and its like.</summary>
+    sealed class Pain(BattleField field) : IAnswerEvents
+    {
+        public Action? AnswerTo(string name) => name.Contains("_HitCard") || name.StartsWith("RevHealth") ? () => Hurt(name) : null;
+
+        void Hurt(string name)
+        {
+            field.Damage.Add(name);
+            bool self = name.StartsWith("RevHealth");
+            BattleSlot slot = field.Board[name.EndsWith("_PLY") == self ? Party.PLY : Party.OPP, name[^5] - '0'];
+            slot.Data.Health = Math.Max(0, slot.Data.Health - 10);
+            slot.ShowHealth(slot.Data.Health);
         }
     }
 }

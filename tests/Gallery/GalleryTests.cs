@@ -4,7 +4,7 @@ namespace Fortress.Tests.Gallery;
 [Collection(nameof(GameRun))]
 public class GalleryTests
 {
-    static readonly string Folder = Path.Combine(Root(AppContext.BaseDirectory), "artifacts", "pictures");
+    internal static readonly string Folder = Path.Combine(Root(AppContext.BaseDirectory), "artifacts", "pictures");
 
     static string Root(string folder) =>
         File.Exists(Path.Combine(folder, "Fortress.slnx")) ? folder : Root(Path.GetDirectoryName(folder)!);

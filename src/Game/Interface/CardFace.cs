@@ -71,6 +71,9 @@ public class CardFace : SceneObject
     /// <summary>Whether the light swells and fades, to draw the player's eye.</summary>
     public bool GlowBreathes { get => glow.Breathes; set => glow.Breathes = value; }
 
+    /// <summary>Whether it lies on something; not while somebody else draws the shadow.</summary>
+    public bool CastsShadow { set => shadow.Active = value; }
+
     /// <summary>0 is in colour, 1 grey: not owned, or dead.</summary>
     public float Grey { get => front.Grey; set => front.Grey = star.Grey = value; }
 }

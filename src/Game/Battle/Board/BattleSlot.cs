@@ -5,25 +5,46 @@ public sealed class BattleSlot : Button
 {
     const float CardWidth = 250, CardHeight = 353;
 
-    readonly SceneObject table;
-    readonly Picture cover;
-    readonly BattleCardFace face;
+    static readonly Clip TurnUp = new Clip(.5f).On("Sides").Swing(null, 0, Ease.InOutQuad);
 
-    public BattleSlot(Party side, int number, BattleCard data, IEnumerable<object> listeners)
+    static readonly Clip Die = new Clip(.8f)
+        .On("Sides").Swing(null, 0, end: .25f)
+        .On("Body").Move((0, 0), (0, 18), Ease.OutBounce, .05f, .4f)
+        .On("Front").Value(BattleCardFace.Death, 0, 1, end: .25f)
+        .On("Halo").Fade(null, 0, end: .25f)
+        .On("Skull").Fade(0, 1, start: .2f, end: .3f).Scale(2, 1, Ease.OutBounce, .2f, .52f);
+
+    readonly Board board;
+    readonly BattleCardFace front;
+    readonly Picture back;
+    readonly SceneObject body;
+    readonly Picture flash;
+    readonly Raised raised;
+    int shownHealth;
+
+    public BattleSlot(Party side, int number, BattleCard data, Board board)
     {
-        (Side, Number, Data) = (side, number, data);
+        (Side, Number, Data, this.board) = (side, number, data, board);
         Name = $"{side}Card{number}";
         Size = (CardWidth, CardHeight);
         Add(new Picture("battle/bed") { At = (-9, 6) });
 
-        Deck shape = side == Party.PLY ? Deck.BD : Deck.FD;
-        table = Add(new SceneObject { Name = "Card", Size = Size, Active = false });
-        Glow = table.Add(new CardGlow(shape) { Size = Size, Breathes = true });
-        face = new BattleCardFace(Cards.Of(shape)[0], CardWidth);
-        cover = new Picture("cards/STR") { Size = Size };
-        Sides = table.Add(new TwoSided(face, cover) { Name = "Sides", Swing = side == Party.OPP ? 180 : 0 });
+        (Deck deck, string shape) = side == Party.PLY ? (Deck.BD, "attack") : (Deck.FD, "defence");
+        body = new SceneObject { Name = "Body", Size = Size };
+        Glow = body.Add(new SceneObject { Name = "Halo", Size = Size }).Add(new CardGlow(deck) { Size = Size, Breathes = true });
+        front = new BattleCardFace(Cards.Of(deck)[0], CardWidth) { Name = "Front" };
+        back = new Picture("card-parts/back-defence") { Size = Size };
+        body.Add(new TwoSided(front, back) { Name = "Sides", Swing = side == Party.OPP ? 180 : 0 });
+        flash = body.Add(new Picture($"card-parts/veil-{shape}") { Size = Size, Tint = 0xFFFF6A4A, Opacity = 0 });
+        body.Add(new Picture("battle/skull") { Name = "Skull", Middle = (CardWidth / 2, 150), Opacity = 0 });
 
-        Animator = Add(new Animator { Listeners = listeners });
+        var thing = new SceneObject { Size = Size };
+        thing.Add(body);
+        raised = Add(new Raised(thing, new Picture($"card-parts/shadow-{shape}") { Size = Size }) { Name = "Card", Active = false });
+
+        HitSound = Add(new SoundPlayer());
+        Animator = Add(new Animator { Listeners = board.Listeners });
+        Animator.While($"{Name}_Exposed", TurnUp).Layer().While($"{Name}_Die", Die).Layer();
     }
 
     public Party Side { get; }
@@ -40,28 +61,52 @@ public sealed class BattleSlot : Button
     /// <summary>Plays actions by their names, "PLYCard1_Die" when the card dies, and "OPPCard1_Exposed" when it turns face up.</summary>
     public Animator Animator { get; }
 
-    /// <summary>The light around the card.</summary>
+    /// <summary>The light around the card. A dead card has none, whatever its colour.</summary>
     public CardGlow Glow { get; }
 
-    /// <summary>Face and back of the card.</summary>
-    public TwoSided Sides { get; }
+    /// <summary>The sound of the card's blow.</summary>
+    public SoundPlayer HitSound { get; }
 
     /// <summary>The picture on the back of the card.</summary>
-    public string Cover { set => cover.Texture = value; }
+    public string Cover { set => back.Texture = value; }
 
-    /// <summary>Lays the card of this id on the board, and says so in Init_Full a moment later.</summary>
+    /// <summary>Where a blow lands: on the picture of the card, so that its values can still be read.</summary>
+    public SKPoint Heart => new(X + Width / 2, Y + 140);
+
+    /// <summary>Lays a card here, and says a moment later that it is ready.</summary>
     public IEnumerable<Wait> Load(Card card, bool[] Init_Full)
     {
         Card = card;
-        face.Show(card, Data);
-        table.Active = true;
+        front.Show(card, Data);
+        shownHealth = Data.Health;
+        if (card.Battle.HitSound)
+            HitSound.Clip = board.Sounds.Clip($"SoundHit_{card.Name}");
+        Prepare(Stage!.Textures);
+        raised.Active = true;
         yield return new Wait(.1f);
-        Init_Full[Number - 1 + (Side == Party.OPP ? 6 : 0)] = true;
+        Init_Full[(Side == Party.PLY ? 0 : 6) + Number - 1] = true;
     }
 
-    /// <summary>Shows how much health is left. When it has fallen, the card shakes and the number flies off.</summary>
-    public void ShowHealth(int health) => face.ShowHealth(health);
+    /// <summary>Shows how much health is left. What was lost flies off, and the card shakes.</summary>
+    public void ShowHealth(int health)
+    {
+        int lost = shownHealth - health;
+        shownHealth = health;
+        front.RunHealth(health);
+        if (lost <= 0)
+            return;
+        board.Effects.ShowLoss(lost, new SKPoint(X + Width / 2, Y + 120));
+        body.Shake(14);
+        flash.Opacity = .8f;
+        flash.FadeTo(0, .18f, Ease.InQuad);
+    }
 
     /// <summary>Shows one of the card's powers: line 0, 1 or 2.</summary>
-    public void ShowPower(int line, int power) => face.Powers[line].Value = $"{power}";
+    public void ShowPower(int line, int power) => front.Powers[line].Value = $"{power}";
+
+    protected override void Prepare(Textures textures)
+    {
+        if (Card is not null)
+            _ = textures[$"weapons/{Card.Code}"];
+    }
 }

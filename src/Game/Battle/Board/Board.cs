@@ -1,24 +1,42 @@
+using Fortress.Game.Sound;
+
 namespace Fortress.Game;
 
 /// <summary>The battle ground with the places of the twelve cards: six of the opponent above, six of the player below.</summary>
 public sealed class Board : SceneObject
 {
-    static readonly float[] Columns = [102, 415, 728];
+    static readonly float[] Columns = [728, 415, 102];
     static readonly float[] Rows = [122, 486, 1020, 1384];
+
+    readonly SceneObject cards;
 
     public Board(World world)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         GameSceneData data = world.Assets.GameSceneData;
+        Sounds = Add(new SceneSounds("game"));
         Ground = Add(new Picture("grounds/battle"));
         Rail = Add(new SceneObject { Name = "Rail", Size = Size });
+        cards = Add(new SceneObject { Name = "Cards", Size = Size });
         Opponent = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.OPP, number, data.Opponent))];
         Player = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.PLY, number, data.Player))];
         Slots = [.. Player, .. Opponent];
+        Effects = Add(new Effects());
+
+        Listeners.Add(new ActionPlayingController(data));
+        foreach (Party side in Enum.GetValues<Party>())
+            Add(new AnimStarterController(side, this));
+        SoundPlayer[] rising = Sounds.Players("SoundHit");
+        for (int i = 0; i < Slots.Count; i++)
+        {
+            Slots[i].Add(new ActionEffects(Slots[i], this, rising[i]));
+            Slots[i].Add(new AnimPlayer(Slots[i], this, data));
+        }
+        Add(new CardExposureController(this));
         Add(new LightAroundCards(this));
     }
 
-    /// <summary>The place of the battle: one of "arenas-battle/01" to "25".</summary>
+    /// <summary>The place of the battle: "grounds/battle" or one of "arenas-battle/01" to "25".</summary>
     public Picture Ground { get; }
 
     /// <summary>For what lies between ground and cards, so that cards and missiles pass above it: rail, clock, name plates.</summary>
@@ -33,17 +51,28 @@ public sealed class Board : SceneObject
     /// <summary>The player's slots, then the opponent's.</summary>
     public IReadOnlyList<BattleSlot> Slots { get; }
 
+    /// <summary>What flies and flashes above the cards.</summary>
+    public Effects Effects { get; }
+
+    /// <summary>All sounds of the battle.</summary>
+    public SceneSounds Sounds { get; }
+
     /// <summary>
-    /// Who answers the clip events that the board doesn't know, such as "Power_HitCard2toCard5_PLY". Add them before the scene starts.
+    /// Who answers the clip events that the board doesn't know, such as "Power_HitCard2toCard5_PLY". Add them before the first action.
     /// </summary>
     public List<object> Listeners { get; } = [];
 
+    /// <summary>No action is played while one of these is shown.</summary>
+    public IReadOnlyList<SceneObject> DisconnectError_Pages { get; set; } = [];
+
     public BattleSlot this[Party side, int number] => (side == Party.PLY ? Player : Opponent)[number - 1];
 
-    /// <summary>Slot 1 is the first from the right in the row that is further away.</summary>
+    /// <summary>All cards feel a heavy blow.</summary>
+    public void Quake() => cards.Shake(9, .3f);
+
     BattleSlot Lay(Party side, int number, BattleSide data) =>
-        Add(new BattleSlot(side, number, data.Cards[number - 1], Listeners)
+        cards.Add(new BattleSlot(side, number, data.Cards[number - 1], this)
         {
-            At = (Columns[2 - (number - 1) % 3], Rows[(side == Party.PLY ? 2 : 0) + (number - 1) / 3]),
+            At = (Columns[(number - 1) % 3], Rows[(side == Party.PLY ? 2 : 0) + (number - 1) / 3]),
         });
 }

@@ -1,0 +1,98 @@
+namespace Fortress.Game;
+
+/// <summary>What flies and flashes above the cards. Everything is there from the start and is used again and again.</summary>
+public sealed class Effects : SceneObject
+{
+    const int Missiles = 24, Impacts = 12, Losses = 12;
+    const int SparksOfImpact = 16;
+
+    static readonly TextStyle Loss = TextStyle.Number(104, 8) with
+    {
+        Edge = 0xFF6A0A14,
+        Letters = [0xFFFFFFFF, 0xFFFFF0A0, 0xFFFF9A3A],
+        LeftToRight = true,
+    };
+
+    readonly Dictionary<Blaze, Particles> sparks;
+    readonly Ring<Missile> missiles;
+    readonly Ring<Impact> impacts;
+    readonly Ring<Text> losses;
+
+    public Effects()
+    {
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        missiles = new(Missiles, () => Add(new Missile()));
+        sparks = Blaze.All.ToDictionary(blaze => blaze, blaze => Add(new Particles(Sparks(blaze))));
+        impacts = new(Impacts, () => Add(new Impact()));
+        losses = new(Losses, () => Add(new Text("", Loss) { Opacity = 0 }));
+    }
+
+    /// <summary>Sends off what a card strikes with; how, and how many, is up to the card.</summary>
+    public void Throw(Card card, SKPoint from, SKPoint to)
+    {
+        Look look = Look.Of(card);
+        SKPoint start = look.FromAbove ? new(to.X, to.Y - 700) : from;
+        for (int i = 0; i < look.Count; i++)
+        {
+            // They fan out to both sides, the first ones less than the last.
+            float bend = look.Bend * (look.Count == 1 ? 1 : (i + 1) / 2 * (i % 2 * 2 - 1) / 2f);
+            missiles.Next().Fly(card, start, to, i * look.Apart, bend, at => Glitter(card, at, 1));
+        }
+    }
+
+    /// <summary>The blow of a card lands.</summary>
+    public void Strike(Card card, SKPoint at)
+    {
+        impacts.Next().Show(card, at);
+        Glitter(card, at, SparksOfImpact);
+    }
+
+    /// <summary>Lets a lost amount of health fly off.</summary>
+    public void ShowLoss(int amount, SKPoint at)
+    {
+        Text loss = losses.Next();
+        loss.Value = $"-{amount}";
+        loss.At = (at.X, at.Y);
+        loss.Opacity = 1;
+        loss.Land(from: 1.6f, seconds: .14f);
+        loss.MoveTo(at.X, at.Y - 70, .7f, Ease.OutCubic);
+        loss.FadeTo(0, .3f, Ease.InQuad).After(.65f);
+    }
+
+    protected override void Prepare(Textures textures)
+    {
+        foreach (Blaze blaze in Blaze.All)
+            _ = (textures[blaze.Burst], textures[blaze.Trail]);
+    }
+
+    void Glitter(Card card, SKPoint at, int count)
+    {
+        Particles source = sparks[Blaze.Of(card)];
+        source.At = (at.X, at.Y);
+        source.Burst(count);
+    }
+
+    static Emitter Sparks(Blaze blaze) => new("lights/spark")
+    {
+        Most = 120,
+        Life = (.25f, .7f),
+        Speed = (80, 620),
+        Air = 3,
+        Gravity = (0, 500),
+        Size = (14, 34),
+        Sizes = [1, .9f, .3f],
+        Colours = [blaze.Heart, blaze.Flame, blaze.Glow],
+        Opacities = [1, .9f, 0],
+        Blend = SKBlendMode.Plus,
+        StayBehind = true,
+    };
+
+    /// <summary>Things that take turns: the one that was used longest ago comes next.</summary>
+    sealed class Ring<T>(int count, Func<T> make)
+    {
+        readonly T[] all = [.. Enumerable.Range(0, count).Select(_ => make())];
+        int next;
+
+        public T Next() => all[next++ % all.Length];
+    }
+}

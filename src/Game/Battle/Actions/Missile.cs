@@ -1,0 +1,62 @@
+namespace Fortress.Game;
+
+/// <summary>Something that flies from a card to its target, with a trail of light behind it.</summary>
+public sealed class Missile : SceneObject
+{
+    const float TrailWidth = 68;
+
+    readonly Picture trail;
+    readonly Picture thing;
+
+    public Missile()
+    {
+        Active = false;
+        trail = Add(new Picture(Blaze.All[0].Trail) { Pivot = (1, .5f) });
+        thing = Add(new Picture("lights/ring"));
+    }
+
+    /// <param name="after">Seconds until it sets out.</param>
+    /// <param name="bend">How far to the side it flies, as a share of its way.</param>
+    /// <param name="passing">Told where it is, again and again.</param>
+    public void Fly(Card card, SKPoint from, SKPoint to, float after, float bend, Action<SKPoint> passing)
+    {
+        (Look look, Blaze blaze) = (Look.Of(card), Blaze.Of(card));
+        trail.Texture = blaze.Trail;
+        thing.Texture = look.Rings ? "lights/ring" : $"weapons/{card.Code}";
+        (thing.Blend, thing.Tint) = look.Rings ? (SKBlendMode.Plus, blaze.Glow) : (SKBlendMode.SrcOver, SKColors.White);
+        thing.Active = look.Size > 0;
+        Active = false;
+        Opacity = 1;
+        this.Tween(0, 1, look.Seconds, share =>
+        {
+            Active = true;
+            Place(look, from, to, bend, share);
+            passing(new SKPoint(X, Y));
+        }, Ease.InQuad).After(after).Then(() => End(look.Stays));
+    }
+
+    void Place(Look look, SKPoint from, SKPoint to, float bend, float share)
+    {
+        SKPoint way = to - from;
+        (float aside, float turning) = (bend * 4 * share * (1 - share), bend * 4 * (1 - 2 * share));
+        At = (from.X + way.X * share - way.Y * aside, from.Y + way.Y * share + way.X * aside);
+        Turn = MathF.Atan2(way.Y + way.X * turning, way.X - way.Y * turning) * 180 / MathF.PI;
+
+        float size = look.Rings ? look.Size * (.3f + .7f * share) : look.Size;
+        thing.Size = (size, size);
+        thing.Middle = (0, 0);
+        thing.Turn = 90 + 360 * look.Rounds * share;
+
+        trail.Active = look.Tail > 0;
+        trail.Size = (Math.Min(look.Tail, way.Length * share), TrailWidth * Math.Max(.8f, look.Size / 112));
+        trail.At = (-trail.Width, -trail.Height / 2);
+    }
+
+    void End(float stays)
+    {
+        if (stays == 0)
+            Active = false;
+        else
+            this.FadeTo(0, stays, Ease.InQuad).Then(() => Active = false);
+    }
+}

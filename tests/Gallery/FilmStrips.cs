@@ -1,0 +1,45 @@
+using Fortress.Game;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Gallery;
+
+/// <summary>Draws whole actions as rows of frames, to see how they move.</summary>
+public class FilmStrips
+{
+    const int Frames = 24, Columns = 8, Width = 360, Height = Width * 16 / 9;
+    const float Apart = .08f;
+
+    /// <summary>A card of each look. Set FORTRESS_Strips to the codes of other cards, such as "DR,GNBS", to see those.</summary>
+    public static readonly TheoryData<string> Codes =
+        [.. (Environment.GetEnvironmentVariable("FORTRESS_Strips") ?? "SAMR,DR,WBLO,GTHT,BOMB,ZUS,DJ").Split(',')];
+
+    [Theory]
+    [MemberData(nameof(Codes))]
+    public void An_action_can_be_seen_from_its_start_to_its_end(string code)
+    {
+        Card card = Cards.Find(code)!;
+        Party side = card.Deck == Deck.BD ? Party.PLY : Party.OPP;
+        var stage = new Stage();
+        var field = new BattleField(
+            [side == Party.PLY ? code : "SAMR", "FRDG", "ZUS", "ELG", "SRN", "MGCN"],
+            [side == Party.OPP ? code : "SNKG", "MNTR", "GRGN", "CYR", "PXRL", "PIRT"]);
+        stage.Scenes[code] = () => field;
+        stage.Load(code);
+        for (int frame = 0; frame < 30; frame++)
+            stage.Frame(.02f);
+        field.Act(side, 1, 5);
+
+        using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, Frames / Columns * Height));
+        for (int frame = 0; frame < Frames; frame++)
+        {
+            for (int step = 0; step < 4; step++)
+                stage.Frame(Apart / 4);
+            using SKImage picture = field.Picture(Width);
+            surface.Canvas.DrawImage(picture, frame % Columns * Width, frame / Columns * Height, SKSamplingOptions.Default);
+        }
+        using SKImage strip = surface.Snapshot();
+        strip.Save(Path.Combine(GalleryTests.Folder, $"action-{code}.png"));
+        Assert.NotEmpty(field.Damage);
+        Assert.Empty(stage.Textures.Missing);
+    }
+}
