@@ -5,6 +5,9 @@ public sealed class LoadPage : Control
 {
     const float PalaceY = 514;
 
+    /// <summary>Where the name of the game stands, from the first frame on.</summary>
+    public static readonly SKRect Logo = SKRect.Create(145, -8, 790, 684);
+
     /// <summary>How far it has to move for its palace to cover that of the home scene.</summary>
     public const float AboveHome = 200 - PalaceY;
 
@@ -15,7 +18,7 @@ public sealed class LoadPage : Control
         Add(new Palace { Y = PalaceY });
         Add(new Picture("welcome/ground") { Y = 1240 });
         Add(new Particles(Fireflies) { At = (40, 700), Size = (1000, 700) });
-        Add(new Picture("brand/logo") { Size = (790, 684), Middle = (540, 334) });
+        Add(new Picture("brand/logo") { At = (Logo.Left, Logo.Top), Size = (Logo.Width, Logo.Height) });
         Progress = Add(new SceneObject { Size = Size });
         Bar = Progress.Add(new PaintedBar(Tone.Gold, 800, 48) { At = (140, 1500) });
         Hint = Progress.Add(new Text("", TextStyle.Label(38)) { At = (90, 1580), Size = (900, 140), Wraps = true });
