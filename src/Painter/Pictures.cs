@@ -16,6 +16,7 @@ public static class Pictures
         .. ChestSet.All,
         .. BattleSet.All,
         .. ArenaSet.All,
+        .. DecorationSet.All,
         .. BrandSet.All,
         .. GroundSet.All,
         .. LightSet.All,

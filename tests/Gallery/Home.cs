@@ -19,12 +19,14 @@ public sealed class Home(UserClass player) : Scene
 static class Players
 {
     public static UserClass Guest => KeyedRecord.Read<UserClass>("""
-        {"userName": "کاربر مهمان", "coin": 100, "gem": 20, "level": 1, "levelRate": 0, "levelRateEnd": 100, "cup": 0, "Avatar": "Avatar1",
+        {"userName": "کاربر مهمان", "coin": 100, "gem": 20, "level": 1, "levelRate": 0, "levelRateEnd": 100, "cup": 0, "Avatar": "Avatar1", "Flag": "SwordsManCard_Flag",
+        "FlagStiker": "SwordsManCard_FlagSticker",
         "ChesStatus1": "NotChest", "ChesStatus2": "NotChest", "ChesStatus3": "NotChest", "ChesStatus4": "NotChest"}
         """);
 
     public static UserClass Rich => KeyedRecord.Read<UserClass>("""
-        {"userName": "شیر البرز", "coin": 12450, "gem": 385, "level": 14, "levelRate": 248, "levelRateEnd": 400, "cup": 540, "Avatar": "Avatar2",
+        {"userName": "شیر البرز", "coin": 12450, "gem": 385, "level": 14, "levelRate": 248, "levelRateEnd": 400, "cup": 540, "Avatar": "Avatar2", "Flag": "KingPalace_Flag",
+        "FlagStiker": "AssassinationToTheKingsLife_FlagSticker",
         "OpenedChestsNumber": 20, "Ches1": "NormalChestCup1", "ChesStatus1": "Opened", "Ches2": "EpicChestCup2", "ChesStatus2": "Opening",
         "Ches3": "ScarceChestCup3", "ChesStatus3": "Lock", "Ches4": "LegendChestCup3", "ChesStatus4": "Lock"}
         """);

@@ -14,6 +14,9 @@ public static class PictureOf
 
     public static string Avatar(string? name) => Painted("avatars", name);
 
+    /// <summary>A flag as the home screen shows it.</summary>
+    public static string FlagStrip(string? flag) => Painted("flag-strips", flag);
+
     /// <summary>A flag, a sticker or a card cover. One that only a newer game knows shows a closed box.</summary>
     public static string Decoration(string? name) => Painted(
         name switch

@@ -16,6 +16,7 @@ public sealed class HomePage : SceneObject
 
         AddArena(arena, start);
         AddStanding();
+        AddFlag();
         AddPurse();
         AddBattleButton(ways);
         AddChests();
@@ -45,6 +46,13 @@ public sealed class HomePage : SceneObject
         });
     }
 
+    void AddFlag() => Add(new initFlag_Home
+    {
+        Flag_Image = Add(new Picture(PictureOf.FlagStrip(null)) { At = (26, 106) }),
+        FlagSticker_Image = Add(new Picture(PictureOf.Decoration("_FlagSticker")) { Size = (54, 54), Middle = (56, 134) }),
+        Avatar_Image = Add(new Picture(PictureOf.Avatar(null)) { Size = (76, 76), Middle = (240, 134) }),
+    });
+
     void AddPurse()
     {
         Add(new ResourcesValueManager
@@ -57,7 +65,7 @@ public sealed class HomePage : SceneObject
         {
             MainData = data,
             Cups = Add(new Counter("cup", 300, 52) { At = (300, 108) }),
-            Cupicon = Add(new Picture(PictureOf.Medal(1)) { Size = (72, 72), Middle = (326, 134) }),
+            Cupicon = Add(new Picture(PictureOf.Medal(1)) { Size = (110, 110), Middle = (838, 1114) }),
         });
     }
 

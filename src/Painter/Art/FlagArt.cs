@@ -33,6 +33,16 @@ public static class FlagArt
         canvas.Rod(x, y, width);
     }
 
+    /// <summary>A flag as a narrow strip of cloth, its icon in the middle.</summary>
+    public static void FlagStrip(this SKCanvas canvas, SKRect box, Look flag)
+    {
+        SKPath strip = Round(box, 14);
+        canvas.Solid(strip, Down(flag.Light, flag.Dark), 6);
+        canvas.TileWork(strip, 40, PaleGold.Fade(.18f), 1.6f);
+        canvas.Metal(strip, Gold, 3, 0);
+        canvas.Relief(flag.Icon, Centred(box.MidX, box.MidY, 60, box.Height - 12), IconArt.ReliefIn(flag.Tint), 3);
+    }
+
     /// <summary>A wax seal with a wavy edge.</summary>
     public static void Sticker(this SKCanvas canvas, float x, float y, float radius, Look look)
     {
@@ -71,9 +81,8 @@ public static class FlagArt
     }
 
     /// <summary>A round portrait; the metal of its ring shows the place in lists.</summary>
-    public static void Avatar(this SKCanvas canvas, float x, float y, float radius, int number, SKColor[]? ring = null)
+    public static void Avatar(this SKCanvas canvas, float x, float y, float radius, Look look, SKColor[]? ring = null)
     {
-        Look look = Look.Avatar(number);
         canvas.MetalDisc(x, y, radius, ring ?? Gold);
         SKPath field = Circle(x, y, radius * .85f);
         canvas.Fill(field, Around(x, y - radius * .2f, radius * 1.1f, look.Light.Lighter(.3f), look.Light, look.Dark));

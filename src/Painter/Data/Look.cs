@@ -16,8 +16,21 @@ public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark
     /// <summary>A flag, sticker or card cover by its name in the game.</summary>
     public static Look Decoration(string name) => Read(Looks.GetProperty("decorations").GetProperty(name));
 
+    /// <summary>What players choose from, by name: all flags, or all stickers. "unknown" is what only a newer game shows.</summary>
+    /// <param name="kind">What their names end in.</param>
+    public static IEnumerable<(string Name, Look Look)> Decorations(string kind) =>
+        All("decorations").Where(one => one.Name.EndsWith(kind, StringComparison.Ordinal)).Append(("unknown", Unknown));
+
+    /// <summary>All portraits, by name.</summary>
+    public static IEnumerable<(string Name, Look Look)> Avatars => All("avatars").Append(("unknown", Unknown));
+
+    static Look Unknown { get; } = new("locked-chest", Hex("#C8D6FA"), Hex("#4A5A8C"), Hex("#1A2450"));
+
     /// <summary>One of the portraits that players choose from, counted from 1.</summary>
     public static Look Avatar(int number) => Read(Looks.GetProperty("avatars").GetProperty($"Avatar{number}"));
+
+    static IEnumerable<(string Name, Look Look)> All(string table) =>
+        Looks.GetProperty(table).EnumerateObject().Select(one => (one.Name, Read(one.Value)));
 
     /// <summary>A look as card-icons.json describes it.</summary>
     public static Look Read(JsonElement look)

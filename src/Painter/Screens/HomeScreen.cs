@@ -33,14 +33,9 @@ public static class HomeScreen
         canvas.Counter(Box(300, 30, 300, 62), "12 450", TreasureArt.Coin);
         canvas.Counter(Box(300, 108, 300, 52), "540", TreasureArt.Cup, plus: false);
 
-        var box = Box(26, 106, 250, 56);
-        Look flag = Look.Decoration("SwordsManCard_Flag");
-        SKPath strip = Round(box, 14);
-        canvas.Solid(strip, Down(flag.Light, flag.Dark), 6);
-        canvas.TileWork(strip, 40, PaleGold.Fade(.18f), 1.6f);
-        canvas.Metal(strip, Gold, 3, 0);
-        canvas.Relief(flag.Icon, Box(box.Right - 58, box.Top + 6, 48, 44), IconArt.ReliefIn(flag.Tint), 3);
-        canvas.Write("شمشیرزن", box.MidX - 24, box.MidY, Label(28, 2));
+        canvas.FlagStrip(Box(26, 106, 250, 56), Look.Decoration("SwordsManCard_Flag"));
+        canvas.Sticker(58, 134, 26, Look.Decoration("SwordsManCard_FlagSticker"));
+        canvas.Avatar(244, 134, 38, Look.Avatar(2));
     }
 
     static void Season(this SKCanvas canvas, SKRect box)

@@ -1,0 +1,17 @@
+namespace Fortress.Painter.Sets;
+
+/// <summary>What players choose for themselves, by the names that the server gives.</summary>
+public static class DecorationSet
+{
+    static readonly SKRect Strip = Box(0, 0, 250, 56);
+
+    public static IEnumerable<Picture> All =>
+    [
+        .. from flag in Look.Decorations("_Flag")
+           select new Picture($"flag-strips/{flag.Name}", Strip, canvas => canvas.FlagStrip(Strip, flag.Look)),
+        .. from sticker in Look.Decorations("_FlagSticker")
+           select new Picture($"flag-stickers/{sticker.Name}", Centred(0, 0, 120, 120), canvas => canvas.Sticker(0, 0, 60, sticker.Look)),
+        .. from avatar in Look.Avatars
+           select new Picture($"avatars/{avatar.Name}", Centred(0, 0, 256, 256), canvas => canvas.Avatar(0, 0, 128, avatar.Look)),
+    ];
+}
