@@ -7,25 +7,36 @@ namespace Fortress.Bench;
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
 static class Samples
 {
-    const string Interface = "Every piece of interface", Cards = "108 cards that glide", Confetti = "300 slips of confetti";
+    const string Interface = "Every piece of interface", Cards = "108 cards that glide", Confetti = "300 slips of confetti",
+        Battle = "A blow on all six cards";
 
     public static readonly Moment[] All =
     [
         new(Interface, Interface),
         new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find("List")!).ScrollTo(8000, seconds: 5) },
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
+        new(Battle, Battle) { Begin = stage => ((BattleField)stage.Scene!).Add(new Fury()) },
     ];
 
     public static void AddTo(Stage stage)
     {
         stage.Scenes[Interface] = () => new Sheet();
         stage.Scenes[Cards] = () => new Sample(GlidingCards());
+        stage.Scenes[Battle] = () => new BattleField(["SAMR", "FRDG", "DR", "ELG", "SRN", "DVL"], ["SNKG", "MNTR", "GRGN", "CYR", "PXRL", "GNBS"]);
         stage.Scenes[Confetti] = () => new Sample(FallingConfetti());
     }
 
     sealed class Sample(SceneObject shown) : Scene
     {
         protected override void Build() => Add(shown);
+    }
+
+    /// <summary>The gang boss shoots at all six cards, again and again.</summary>
+    sealed class Fury : Component
+    {
+        protected override void Started() => ((BattleField)Object).Act(Party.OPP, 6, 2);
+
+        protected override void Update() => ((BattleField)Object).Board[Party.OPP, 6].Animator.Trigger("GNBSCard_6to2_OPP");
     }
 
     static ScrollView GlidingCards()

@@ -97,7 +97,7 @@ public sealed record BattleLook(ImmutableArray<string> Powers, int PowerLines, b
 public sealed record PowerMarker(int Element, string Picture);
 
 /// <summary>What happens when a card strikes.</summary>
-/// <param name="Look">strike, projectile, swarm, beam, blast, spell or wave.</param>
+/// <param name="Look">strike, projectile, swarm, hail, beam, blast, spell or wave.</param>
 /// <param name="Blaze">The colours of its fire: fire, ice, venom, magic, steel, gold, blood or rose.</param>
 /// <param name="Motif">What the player sees, in words for the painter.</param>
 /// <param name="Impact">Kind of effect on the card that is hit, where it has its own.</param>

@@ -15,6 +15,9 @@ public sealed class BattleField(string[] player, string[] opponent) : Scene
 
     public Board Board { get; private set; } = null!;
 
+    /// <summary>What happens when the cards lie there.</summary>
+    public Action<BattleField> Opening { get; init; } = _ => { };
+
     /// <summary>The events by which damage was done, in their order.</summary>
     public List<string> Damage { get; } = [];
 
@@ -26,6 +29,21 @@ public sealed class BattleField(string[] player, string[] opponent) : Scene
         actions.AnimNameFromServer[from - 1] = $"{new ActionName(Board[side, from].Card!, from, to)}";
         actions.Playing_StarterAction = false;
         actions.GetActionFromServer = true;
+    }
+
+    /// <summary>Turns cards of the opponent face up.</summary>
+    public void Expose(params int[] numbers)
+    {
+        foreach (int number in numbers)
+            Board[Party.OPP, number].Animator.Set($"OPPCard{number}_Exposed", true);
+    }
+
+    /// <summary>Lets a card die.</summary>
+    public void Kill(Party side, int number)
+    {
+        BattleSlot slot = Board[side, number];
+        slot.ShowHealth(slot.Data.Health = 0);
+        slot.Animator.Set($"{slot.Name}_Die", true);
     }
 
     protected override void Build()
@@ -61,6 +79,13 @@ public sealed class BattleField(string[] player, string[] opponent) : Scene
         {
             foreach (BattleSlot slot in field.Board.Slots)
                 Run(slot.Load(Cards.Find(slot.Data.Id)!, ready));
+            Run(Open());
+        }
+
+        IEnumerable<Wait> Open()
+        {
+            yield return Seconds(.1f);
+            field.Opening(field);
         }
     }
 

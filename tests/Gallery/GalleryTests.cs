@@ -1,3 +1,5 @@
+using Fortress.Rules;
+
 namespace Fortress.Tests.Gallery;
 
 /// <summary>Draws all that the game shows into artifacts/pictures, to look at it side by side.</summary>
@@ -13,7 +15,15 @@ public class GalleryTests
 
     static Dictionary<string, Func<Scene>> Scenes() => new()
     {
-        ["battle"] = () => new BattleField(),
+        ["battle"] = () => new BattleField { Opening = field => field.Expose(1, 2, 3, 5) },
+        ["battle-hit"] = () => Battle(field => field.Act(Party.PLY, 3, 4)),
+        ["battle-spread"] = () => Battle(field => field.Act(Party.OPP, 6, 2)),
+        ["battle-death"] = () => Battle(field =>
+        {
+            field.Board.Player[4].Data.Used = true;
+            field.Kill(Party.OPP, 6);
+            field.Kill(Party.PLY, 1);
+        }),
         ["sheet"] = () => new Sheet(),
         ["states"] = () => new States(),
         ["treasure"] = () => new Treasure(),
@@ -24,6 +34,16 @@ public class GalleryTests
         ["welcome"] = () => new Welcome(),
         ["blocked"] = () => new Blocked(),
     };
+
+    static BattleField Battle(Action<BattleField> opening) =>
+        new(["SAMR", "FRDG", "DR", "ELG", "SRN", "DVL"], ["SNKG", "MNTR", "GRGN", "CYR", "PXRL", "GNBS"])
+        {
+            Opening = field =>
+            {
+                field.Expose(1, 2, 3, 4, 5);
+                opening(field);
+            },
+        };
 
     [Theory]
     [MemberData(nameof(Names))]

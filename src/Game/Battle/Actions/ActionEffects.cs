@@ -17,6 +17,14 @@ public sealed class ActionEffects(BattleSlot slot, Board board, SoundPlayer risi
         return null;
     }
 
+    /// <summary>The card in this slot has died.</summary>
+    public void CardFalls()
+    {
+        board.DeathSound.Play();
+        board.Effects.ShowDeath(slot.Heart);
+        board.Quake();
+    }
+
     BattleSlot Target(char number) => board[slot.Side == Party.PLY ? Party.OPP : Party.PLY, number - '0'];
 
     void Hit(BattleSlot target)

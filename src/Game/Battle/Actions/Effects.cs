@@ -14,6 +14,8 @@ public sealed class Effects : SceneObject
     };
 
     readonly Dictionary<Blaze, Particles> sparks;
+    readonly Particles chips;
+    readonly Particles motes;
     readonly Ring<Missile> missiles;
     readonly Ring<Impact> impacts;
     readonly Ring<Text> losses;
@@ -23,6 +25,8 @@ public sealed class Effects : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         missiles = new(Missiles, () => Add(new Missile()));
         sparks = Blaze.All.ToDictionary(blaze => blaze, blaze => Add(new Particles(Sparks(blaze))));
+        chips = Add(new Particles(Chips));
+        motes = Add(new Particles(Motes) { Size = (220, 200) });
         impacts = new(Impacts, () => Add(new Impact()));
         losses = new(Losses, () => Add(new Text("", Loss) { Opacity = 0 }));
     }
@@ -59,18 +63,52 @@ public sealed class Effects : SceneObject
         loss.FadeTo(0, .3f, Ease.InQuad).After(.65f);
     }
 
+    /// <summary>Splinters fly off a card that dies.</summary>
+    public void ShowDeath(SKPoint at) => Burst(chips, at, 14);
+
+    /// <summary>Light rises from a card that grows.</summary>
+    public void ShowGrowth(SKPoint at) => Burst(motes, at, 24);
+
     protected override void Prepare(Textures textures)
     {
         foreach (Blaze blaze in Blaze.All)
             _ = (textures[blaze.Burst], textures[blaze.Trail]);
     }
 
-    void Glitter(Card card, SKPoint at, int count)
+    void Glitter(Card card, SKPoint at, int count) => Burst(sparks[Blaze.Of(card)], at, count);
+
+    static void Burst(Particles source, SKPoint at, int count)
     {
-        Particles source = sparks[Blaze.Of(card)];
-        source.At = (at.X, at.Y);
+        source.Middle = (at.X, at.Y);
         source.Burst(count);
     }
+
+    static readonly Emitter Chips = new("effects/chip")
+    {
+        Most = 60,
+        Life = (.5f, .9f),
+        Direction = (-160, -20),
+        Speed = (250, 800),
+        Gravity = (0, 2200),
+        Size = (20, 44),
+        Spin = (-500, 500),
+        Colours = [0xFFB8C4DE],
+        Opacities = [1, 1, 0],
+        StayBehind = true,
+    };
+
+    static readonly Emitter Motes = new("lights/spark")
+    {
+        Most = 60,
+        Life = (.5f, 1.1f),
+        Direction = (-100, -80),
+        Speed = (90, 320),
+        Size = (16, 34),
+        Colours = [0xFFF8FFD8, 0xFF7BE04A],
+        Opacities = [0, 1, 0],
+        Blend = SKBlendMode.Plus,
+        StayBehind = true,
+    };
 
     static Emitter Sparks(Blaze blaze) => new("lights/spark")
     {
@@ -79,7 +117,7 @@ public sealed class Effects : SceneObject
         Speed = (80, 620),
         Air = 3,
         Gravity = (0, 500),
-        Size = (14, 34),
+        Size = (9, 24),
         Sizes = [1, .9f, .3f],
         Colours = [blaze.Heart, blaze.Flame, blaze.Glow],
         Opacities = [1, .9f, 0],

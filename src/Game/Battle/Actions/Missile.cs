@@ -5,8 +5,12 @@ public sealed class Missile : SceneObject
 {
     const float TrailWidth = 68;
 
+    /// <summary>Units between two sparks that it loses.</summary>
+    const float SparksApart = 60;
+
     readonly Picture trail;
     readonly Picture thing;
+    SKPoint lastSpark;
 
     public Missile()
     {
@@ -17,8 +21,8 @@ public sealed class Missile : SceneObject
 
     /// <param name="after">Seconds until it sets out.</param>
     /// <param name="bend">How far to the side it flies, as a share of its way.</param>
-    /// <param name="passing">Told where it is, again and again.</param>
-    public void Fly(Card card, SKPoint from, SKPoint to, float after, float bend, Action<SKPoint> passing)
+    /// <param name="spark">Lets a spark fly where it has come by.</param>
+    public void Fly(Card card, SKPoint from, SKPoint to, float after, float bend, Action<SKPoint> spark)
     {
         (Look look, Blaze blaze) = (Look.Of(card), Blaze.Of(card));
         trail.Texture = blaze.Trail;
@@ -27,11 +31,13 @@ public sealed class Missile : SceneObject
         thing.Active = look.Size > 0;
         Active = false;
         Opacity = 1;
+        lastSpark = from;
         this.Tween(0, 1, look.Seconds, share =>
         {
             Active = true;
             Place(look, from, to, bend, share);
-            passing(new SKPoint(X, Y));
+            if (SKPoint.Distance(lastSpark, new(X, Y)) > SparksApart)
+                spark(lastSpark = new(X, Y));
         }, Ease.InQuad).After(after).Then(() => End(look.Stays));
     }
 

@@ -12,6 +12,7 @@ public sealed class BattleSlot : Button
         .On("Body").Move((0, 0), (0, 18), Ease.OutBounce, .05f, .4f)
         .On("Front").Value(BattleCardFace.Death, 0, 1, end: .25f)
         .On("Halo").Fade(null, 0, end: .25f)
+        .At(.3f, nameof(ActionEffects.CardFalls))
         .On("Skull").Fade(0, 1, start: .2f, end: .3f).Scale(2, 1, Ease.OutBounce, .2f, .52f);
 
     readonly Board board;
@@ -35,7 +36,9 @@ public sealed class BattleSlot : Button
         front = new BattleCardFace(Cards.Of(deck)[0], CardWidth) { Name = "Front" };
         back = new Picture("card-parts/back-defence") { Size = Size };
         body.Add(new TwoSided(front, back) { Name = "Sides", Swing = side == Party.OPP ? 180 : 0 });
-        flash = body.Add(new Picture($"card-parts/veil-{shape}") { Size = Size, Tint = 0xFFFF6A4A, Opacity = 0 });
+        flash = body.Add(new Picture($"card-parts/veil-{shape}") { Size = Size, Blend = SKBlendMode.Plus, Opacity = 0 });
+        if (side == Party.PLY)
+            body.Add(new HourGlass(this, board.Data));
         body.Add(new Picture("battle/skull") { Name = "Skull", Middle = (CardWidth / 2, 150), Opacity = 0 });
 
         var thing = new SceneObject { Size = Size };
@@ -93,16 +96,31 @@ public sealed class BattleSlot : Button
         int lost = shownHealth - health;
         shownHealth = health;
         front.RunHealth(health);
-        if (lost <= 0)
-            return;
-        board.Effects.ShowLoss(lost, new SKPoint(X + Width / 2, Y + 120));
-        body.Shake(14);
-        flash.Opacity = .8f;
-        flash.FadeTo(0, .18f, Ease.InQuad);
+        if (lost > 0)
+        {
+            board.Effects.ShowLoss(lost, new SKPoint(X + Width / 2, Y + 95));
+            body.Shake(14);
+            Flash(0xFFFF4A2A, .2f);
+        }
     }
 
     /// <summary>Shows one of the card's powers: line 0, 1 or 2.</summary>
-    public void ShowPower(int line, int power) => front.Powers[line].Value = $"{power}";
+    public void ShowPower(int line, int power) => front.WritePower(line, power);
+
+    /// <summary>Lights up a card that has grown, with the sound of its growth.</summary>
+    public void ShowGrowth(bool ofHealth)
+    {
+        board.GrowthSounds[Number - 1 + (ofHealth ? 6 : 0)].Play();
+        board.Effects.ShowGrowth(Heart);
+        Flash(0xFF7BE04A, .6f);
+    }
+
+    void Flash(SKColor colour, float seconds)
+    {
+        flash.Tint = colour;
+        flash.Opacity = .75f;
+        flash.FadeTo(0, seconds, Ease.InQuad);
+    }
 
     protected override void Prepare(Textures textures)
     {

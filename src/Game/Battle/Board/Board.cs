@@ -13,28 +13,33 @@ public sealed class Board : SceneObject
     public Board(World world)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        GameSceneData data = world.Assets.GameSceneData;
+        Data = world.Assets.GameSceneData;
         Sounds = Add(new SceneSounds("game"));
+        GrowthSounds = Sounds.Players("SaoundEffects_Ability_Effects");
+        DeathSound = Sounds.Player("CardDies");
         Ground = Add(new Picture("grounds/battle"));
         Rail = Add(new SceneObject { Name = "Rail", Size = Size });
         cards = Add(new SceneObject { Name = "Cards", Size = Size });
-        Opponent = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.OPP, number, data.Opponent))];
-        Player = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.PLY, number, data.Player))];
+        Opponent = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.OPP, number, Data.Opponent))];
+        Player = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.PLY, number, Data.Player))];
         Slots = [.. Player, .. Opponent];
         Effects = Add(new Effects());
 
-        Listeners.Add(new ActionPlayingController(data));
+        Listeners.Add(new ActionPlayingController(Data));
         foreach (Party side in Enum.GetValues<Party>())
             Add(new AnimStarterController(side, this));
         SoundPlayer[] rising = Sounds.Players("SoundHit");
         for (int i = 0; i < Slots.Count; i++)
         {
             Slots[i].Add(new ActionEffects(Slots[i], this, rising[i]));
-            Slots[i].Add(new AnimPlayer(Slots[i], this, data));
+            Slots[i].Add(new AnimPlayer(Slots[i], this, Data));
         }
         Add(new CardExposureController(this));
         Add(new LightAroundCards(this));
     }
+
+    /// <summary>The battle that is shown.</summary>
+    public GameSceneData Data { get; }
 
     /// <summary>The place of the battle: "grounds/battle" or one of "arenas-battle/01" to "25".</summary>
     public Picture Ground { get; }
@@ -56,6 +61,11 @@ public sealed class Board : SceneObject
 
     /// <summary>All sounds of the battle.</summary>
     public SceneSounds Sounds { get; }
+
+    /// <summary>Of the opponent's cards: six for powers, six for health.</summary>
+    public IReadOnlyList<SoundPlayer> GrowthSounds { get; }
+
+    public SoundPlayer DeathSound { get; }
 
     /// <summary>
     /// Who answers the clip events that the board doesn't know, such as "Power_HitCard2toCard5_PLY". Add them before the first action.
