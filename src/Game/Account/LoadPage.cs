@@ -3,19 +3,17 @@ namespace Fortress.Game;
 /// <summary>The palace in the evening under the arms of the game, with a bar that says how far the start has come.</summary>
 public sealed class LoadPage : Control
 {
-    const float PalaceY = 514;
+    const float Gate = 1160;
 
     /// <summary>Where the name of the game stands, from the first frame on.</summary>
     public static readonly SKRect Logo = SKRect.Create(145, -8, 790, 684);
 
-    /// <summary>How far it has to move for its palace to cover that of the home scene.</summary>
-    public const float AboveHome = 200 - PalaceY;
-
     public LoadPage()
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        Pivot = (.5f, Gate / Height);
         Add(new Picture("welcome/sky"));
-        Add(new Palace { Y = PalaceY });
+        Add(new Palace { Y = 514 });
         Add(new Picture("welcome/ground") { Y = 1240 });
         Add(new Particles(Fireflies) { At = (40, 700), Size = (1000, 700) });
         Add(new Picture("brand/logo") { At = (Logo.Left, Logo.Top), Size = (Logo.Width, Logo.Height) });

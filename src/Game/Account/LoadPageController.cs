@@ -40,11 +40,11 @@ public sealed partial class LoadPageController : Component
             GoIn();
     }
 
-    /// <summary>The eye follows the path of light until the palace stands where it stands at home.</summary>
+    /// <summary>The player walks through the gate.</summary>
     void GoIn()
     {
         const float seconds = .5f;
-        loadpage.MoveTo(0, LoadPage.AboveHome, seconds, Ease.InOutQuad);
+        loadpage.ScaleTo(1.8f, seconds, Ease.InQuad);
         loadpage.FadeTo(0, seconds, Ease.InQuad).Then(() => loadpage.Active = false);
     }
 
