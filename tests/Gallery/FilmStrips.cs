@@ -6,8 +6,8 @@ namespace Fortress.Tests.Gallery;
 /// <summary>Draws whole actions as rows of frames, to see how they move.</summary>
 public class FilmStrips
 {
-    const int Frames = 24, Columns = 8, Width = 360, Height = Width * 16 / 9;
-    const float Apart = .08f;
+    const int Frames = 24, Columns = 8, Width = 300, Height = Width * 16 / 9;
+    const float Apart = .06f;
 
     /// <summary>A card of each look. Set FORTRESS_Strips to the codes of other cards, such as "DR,GNBS", to see those.</summary>
     public static readonly TheoryData<string> Codes =

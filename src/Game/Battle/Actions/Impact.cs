@@ -5,8 +5,8 @@ public sealed class Impact : SceneObject
 {
     static readonly Clip Bang = Burst(new Clip(.42f));
 
-    static readonly Clip BangWithMark = Burst(new Clip(.7f))
-        .On("Weapon").Scale(2, 1, Ease.InCubic, end: .09f).Turn(-38, 6, Ease.OutBack, end: .2f).Fade(1, 0, Ease.InQuad, .42f);
+    static readonly Clip BangWithMark = Burst(new Clip(.5f))
+        .On("Weapon").Scale(1.6f, 1, Ease.InCubic, end: .09f).Turn(-38, 6, Ease.OutBack, end: .2f).Fade(1, 0, Ease.InQuad, .3f, .5f);
 
     readonly Picture light;
     readonly Picture ring;

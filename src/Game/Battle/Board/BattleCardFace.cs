@@ -30,15 +30,25 @@ public sealed class BattleCardFace : CardFace
         bar = life.Add(new PaintedBar(Tone.Green, 228, 36) { At = (22, 370) });
         life.Add(new Picture("tokens/heart") { Size = (50, 50), Middle = (262, 386) });
 
-        boxes = [.. Lines(line => life.Add(new Picture("card-parts/power") { At = (-8, 256 - line * LineHeight) }))];
+        boxes = [.. Lines(line => life.Add(new Picture("card-parts/power")
+        {
+            Name = $"SpecBox{line + 1}",
+            At = (-8, 256 - line * LineHeight),
+        }))];
         powers = [.. Lines(line => boxes[line].Add(new Text("", TextStyle.Number(36, 2.5f) with { Colour = 0xFFFFEDB8 })
         {
+            Name = $"Power{line}",
             At = (41, 0),
             Size = (66, 50),
         }))];
         // Attack cards never have a third power: their third marker belongs to the second one.
         markers = [.. Lines(marker => boxes[card.Deck == Deck.BD ? Math.Min(marker, 1) : marker].Add(
-            new Text("", TextStyle.Number(42, 4) with { Colour = 0xFFFFB08A }) { At = (142, 25), Active = false }))];
+            new Text("", TextStyle.Number(42, 4) with { Colour = 0xFFFFB08A })
+            {
+                Name = $"Marker{marker}",
+                At = (142, 25),
+                Active = false,
+            }))];
     }
 
     /// <summary>Shows a card and its values. Texts and markers that the card doesn't name stay as they were.</summary>
