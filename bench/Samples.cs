@@ -7,11 +7,12 @@ namespace Fortress.Bench;
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
 static class Samples
 {
-    const string Interface = "Every piece of interface", Cards = "108 cards that glide", Confetti = "300 slips of confetti",
-        Battle = "A blow on all six cards";
+    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide",
+        Confetti = "300 slips of confetti", Battle = "A blow on all six cards";
 
     public static readonly Moment[] All =
     [
+        new(Home, Home),
         new(Interface, Interface),
         new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find("List")!).ScrollTo(8000, seconds: 5) },
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
@@ -20,6 +21,7 @@ static class Samples
 
     public static void AddTo(Stage stage)
     {
+        stage.Scenes[Home] = () => new Home(Players.Rich);
         stage.Scenes[Interface] = () => new Sheet();
         stage.Scenes[Cards] = () => new Sample(GlidingCards());
         stage.Scenes[Battle] = () => new BattleField(["SAMR", "FRDG", "DR", "ELG", "SRN", "DVL"], ["SNKG", "MNTR", "GRGN", "CYR", "PXRL", "GNBS"]);

@@ -13,7 +13,7 @@ public sealed class ArenaEvening : SceneObject
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         scenery = Add(new Picture(PictureOf.Arena(number)));
-        Picture light = Add(new Picture("lights/round") { Size = (900, 900), Middle = (540, 640), Tint = 0xFFFFC870, Blend = SKBlendMode.Plus });
+        Picture light = Add(new Picture("lights/warm") { Size = (900, 900), Middle = (540, 640) });
         Add(new Breath(light));
         fires = [Add(new Fire()), Add(new Fire())];
         Add(new Particles(Sparks) { At = (60, 640), Size = (960, 460) });
@@ -51,6 +51,6 @@ public sealed class ArenaEvening : SceneObject
 
     sealed class Breath(Picture light) : Component
     {
-        protected override void Update() => light.Opacity = .09f + .06f * MathF.Sin((float)Stage.Clock.Now * 1.4f);
+        protected override void Update() => light.Opacity = .14f + .1f * MathF.Sin((float)Stage.Clock.Now * 1.4f);
     }
 }

@@ -73,7 +73,7 @@ public sealed class HomePage : SceneObject
     {
         SceneObject place = Add(new SceneObject());
         place.Add(new WayTo(Scenes.Game));
-        place.Add(new Picture("lights/round") { Size = (900, 560), Middle = (540, 1270), Tint = 0xFFFFB030, Blend = SKBlendMode.Plus, Opacity = .4f });
+        place.Add(new Picture("lights/warm") { Size = (900, 560), Middle = (540, 1270), Opacity = .4f });
         place.Add(new MainButton(Labels.Home.Battle, Tone.Gold, 540, 168, 104, "icons/battle")
         {
             At = (270, 1186),

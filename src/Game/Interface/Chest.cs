@@ -19,12 +19,10 @@ public class Chest : SceneObject
     {
         this.folder = folder;
         Size = (width, width * Tallness);
-        Glow = Add(new Picture("lights/round")
+        Glow = Add(new Picture("lights/warm")
         {
             Size = (width * 1.7f, width * 1.7f),
             Middle = (width / 2, Height / 2),
-            Tint = Palette.Gold,
-            Blend = SKBlendMode.Plus,
             Opacity = .6f,
         });
         whole = Add(new SceneObject { Size = Size, Pivot = (.5f, 1) });
