@@ -1,0 +1,56 @@
+using Fortress.Game;
+
+namespace Fortress.Tests.Game;
+
+[Collection(nameof(GameRun))]
+public class HomeTests
+{
+    [Fact]
+    public void Home_shows_what_the_player_has_and_counts_the_cups_of_a_battle()
+    {
+        using var game = GameRun.Start(player =>
+        {
+            (player.Coin, player.Cup, player.Level) = (12450, 399, 14);
+            player.Chest(1, "NormalChestCup1");
+            player.Chest(3, "ScarceChestCup2");
+        });
+        ComeIn(game);
+        string[] shown = ["12 450", "399", "14", "زمین بازی 2: پای دماوند", "5 دقیقه", "زمین بازی 1", "12 ساعت", "زمین بازی 2"];
+        Assert.All(shown, words => Assert.True(game.Reads(words), words));
+
+        game.World.Assets.MainData.new_Cup = 429;
+        game.Until(() => game.Reads("429") && game.Reads("زمین بازی 3: تالار ستون‌ها"));
+        Assert.Equal(429, Server.DSJson1!.cup);
+    }
+
+    [Theory]
+    [InlineData("ECHDCard", true)]
+    [InlineData("", false)]
+    public void Only_six_cards_go_into_battle(string first, bool goes)
+    {
+        using var game = GameRun.Start(player => (player.PassedTutorial, player.AttackDeck[0]) = (true, first));
+        game.Stage.Scenes[Scenes.Game] = () => new FirstPicture();
+        ComeIn(game);
+        game.Tap(Labels.Home.Battle);
+        game.Pass(3);
+        Assert.Equal(goes, game.Stage.Scene!.Name == Scenes.Game);
+        Assert.Equal(!goes, game.Reads(Messages.Home.BattleDeck_NotFullError.Text));
+    }
+
+    [Theory]
+    [InlineData(-1, null)]
+    [InlineData(0, 1)]
+    [InlineData(199, 1)]
+    [InlineData(200, 2)]
+    [InlineData(4799, 24)]
+    [InlineData(5000, 25)]
+    [InlineData(5001, null)]
+    public void Cups_lead_to_an_arena(int cups, int? arena) => Assert.Equal(arena, new MainData { cup = cups }.Arena?.Number);
+
+    static void ComeIn(GameRun game)
+    {
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        game.Pass(1);
+    }
+}
