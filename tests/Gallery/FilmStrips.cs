@@ -4,6 +4,7 @@ using Fortress.Rules;
 namespace Fortress.Tests.Gallery;
 
 /// <summary>Draws whole actions as rows of frames, to see how they move.</summary>
+[Collection(nameof(GameRun))]
 public class FilmStrips
 {
     const int Frames = 24, Columns = 8, Width = 300, Height = Width * 16 / 9;

@@ -4,6 +4,7 @@ using Fortress.Tests.Gallery;
 
 namespace Fortress.Tests.Game;
 
+[Collection(nameof(GameRun))]
 public class BoardTests
 {
     const float Frame = .1f;

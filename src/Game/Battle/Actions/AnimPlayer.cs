@@ -5,16 +5,17 @@ public sealed class AnimPlayer(BattleSlot slot, Board board, GameSceneData GameS
 {
     const int BusySeconds = 4;
 
-    readonly SideActions actions = SideActions.Of(slot.Side);
     bool isPlayingAnim;
 
-    ref string? AnimNameFromServer => ref actions.AnimNameFromServer[slot.Number - 1];
+    SideActions Actions => SideActions.Of(slot.Side);
+
+    ref string? AnimNameFromServer => ref Actions.AnimNameFromServer[slot.Number - 1];
 
     protected override void Update()
     {
-        if (AnimNameFromServer is not string name || !actions.StartAction || (slot.Side == Party.OPP && GameSceneData.ItsEndGame))
+        if (AnimNameFromServer is not string name || !Actions.StartAction || (slot.Side == Party.OPP && GameSceneData.ItsEndGame))
             return;
-        actions.StartAction = false;
+        Actions.StartAction = false;
         AnimNameFromServer = null;
         if (!isPlayingAnim)
             Run(Play(name));
