@@ -32,5 +32,7 @@ public sealed class ActionEffects(BattleSlot slot, Board board, SoundPlayer risi
         board.Effects.Strike(slot.Card!, target.Heart);
         if (Look.Of(slot.Card!).Quakes)
             board.Quake();
+        if (slot.Card!.Action.Impact == "whirlwind")
+            target.Spin();
     }
 }

@@ -4,7 +4,7 @@ namespace Fortress.Game;
 public sealed class Effects : SceneObject
 {
     const int Missiles = 24, Impacts = 12, Losses = 12;
-    const int SparksOfImpact = 16;
+    const int SparksOfImpact = 16, DropsOfBlood = 18;
 
     static readonly TextStyle Loss = TextStyle.Number(104, 8) with
     {
@@ -14,6 +14,7 @@ public sealed class Effects : SceneObject
     };
 
     readonly Dictionary<Blaze, Particles> sparks;
+    readonly Particles blood;
     readonly Particles chips;
     readonly Particles motes;
     readonly Ring<Missile> missiles;
@@ -25,6 +26,7 @@ public sealed class Effects : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         missiles = new(Missiles, () => Add(new Missile()));
         sparks = Blaze.All.ToDictionary(blaze => blaze, blaze => Add(new Particles(Sparks(blaze))));
+        blood = Add(new Particles(Drops));
         chips = Add(new Particles(Chips));
         motes = Add(new Particles(Motes) { Size = (220, 200) });
         impacts = new(Impacts, () => Add(new Impact()));
@@ -49,6 +51,8 @@ public sealed class Effects : SceneObject
     {
         impacts.Next().Show(card, at);
         Glitter(card, at, SparksOfImpact);
+        if (card.Action.Impact == "blood")
+            Burst(blood, at, DropsOfBlood);
     }
 
     /// <summary>Lets a lost amount of health fly off.</summary>
@@ -82,6 +86,20 @@ public sealed class Effects : SceneObject
         source.Middle = (at.X, at.Y);
         source.Burst(count);
     }
+
+    static readonly Emitter Drops = new("lights/round")
+    {
+        Most = 60,
+        Life = (.4f, .8f),
+        Direction = (-170, -10),
+        Speed = (150, 700),
+        Gravity = (0, 1900),
+        Size = (16, 46),
+        Sizes = [1, .5f],
+        Colours = [0xFFE8203A, 0xFF8A0A1E],
+        Opacities = [1, 1, 0],
+        StayBehind = true,
+    };
 
     static readonly Emitter Chips = new("effects/chip")
     {

@@ -15,6 +15,11 @@ public sealed class BattleSlot : Button
         .At(.3f, nameof(ActionEffects.CardFalls))
         .On("Skull").Fade(0, 1, start: .2f, end: .3f).Scale(2, 1, Ease.OutBounce, .2f, .52f);
 
+    static readonly Clip Whirl = new Clip(.9f)
+        .On("Body").Turn(0, 720, Ease.InOutQuad).Scale(1, 1.25f, Ease.OutQuad, end: .4f).Scale(null, 1, Ease.InCubic, .5f);
+
+    const float Recoil = 5;
+
     readonly Board board;
     readonly BattleCardFace front;
     readonly Picture back;
@@ -100,12 +105,17 @@ public sealed class BattleSlot : Button
         {
             board.Effects.ShowLoss(lost, new SKPoint(X + Width / 2, Y + 95));
             body.Shake(14);
+            body.Turn = Number % 2 == 0 ? Recoil : -Recoil;
+            body.TurnTo(0, .35f, Ease.OutBack);
             Flash(0xFFFF4A2A, .2f);
         }
     }
 
     /// <summary>Shows one of the card's powers: line 0, 1 or 2.</summary>
     public void ShowPower(int line, int power) => front.WritePower(line, power);
+
+    /// <summary>A whirlwind lifts the card and drops it.</summary>
+    public void Spin() => Animator.Play(Whirl);
 
     /// <summary>Lights up a card that has grown, with the sound of its growth.</summary>
     public void ShowGrowth(bool ofHealth)
