@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Fortress.Rules;
 
 /// <summary>Where blows land. The six slots of a side lie in two rows: 1 to 3 and 4 to 6.</summary>
@@ -17,4 +19,12 @@ public static class Places
             _ => throw new ArgumentException($"There is no place \"{place}\".", nameof(place)),
         };
     }
+
+    /// <summary>The slots that a damage rule reaches from its target on; the target comes first.</summary>
+    public static ImmutableArray<int> Reached(string damage, int target) => damage switch
+    {
+        "Damage1_5" or "GangBS" => [target, .. Enumerable.Range(1, 6).Where(slot => slot != target)],
+        "Damage1_2" => [target, .. Of("rowMates", target, 0)],
+        _ => [target],
+    };
 }

@@ -1,19 +1,18 @@
 namespace Fortress.Game;
 
 /// <summary>A way to strike.</summary>
-/// <param name="Seconds">From setting out until it hits.</param>
-public sealed record Look(float Seconds)
+public sealed record Look
 {
     static readonly Dictionary<string, Look> All = new()
     {
-        ["strike"] = new(.12f) { Leaps = true, Stamps = true },
-        ["projectile"] = new(.24f) { Tail = 260, Bend = .08f },
-        ["swarm"] = new(.3f) { Count = 5, Apart = .05f, Tail = 110, Size = 84, Bend = .22f },
-        ["hail"] = new(.24f) { Count = 2, Apart = .07f, Tail = 150, Size = 64, Bend = .05f, Quakes = true },
-        ["beam"] = new(.1f) { Tail = 2000, Size = 0, Stays = .22f },
-        ["blast"] = new(.42f) { Tail = 90, Size = 130, Bend = .3f, Rounds = 1.5f, Quakes = true },
-        ["spell"] = new(.2f) { FromAbove = true, Tail = 500, Size = 0, Stays = .18f, Stamps = true, Quakes = true },
-        ["wave"] = new(.36f) { Count = 4, Apart = .08f, Rings = true, Size = 260, Stamps = true },
+        ["strike"] = new() { Leaps = true, Stamps = true },
+        ["projectile"] = new() { Tail = 260, Bend = .08f },
+        ["swarm"] = new() { Count = 5, Apart = .05f, Tail = 110, Size = 84, Bend = .22f },
+        ["hail"] = new() { Count = 2, Apart = .07f, Tail = 150, Size = 64, Bend = .05f, Quakes = true },
+        ["beam"] = new() { Tail = 2000, Size = 0, Stays = .22f },
+        ["blast"] = new() { Tail = 90, Size = 130, Bend = .3f, Rounds = 1.5f, Quakes = true },
+        ["spell"] = new() { FromAbove = true, Tail = 500, Size = 0, Stays = .18f, Stamps = true, Quakes = true },
+        ["wave"] = new() { Count = 4, Apart = .08f, Rings = true, Size = 260, Stamps = true },
     };
 
     public static Look Of(Card card) => All[card.Action.Look];

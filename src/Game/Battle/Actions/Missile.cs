@@ -32,7 +32,7 @@ public sealed class Missile : SceneObject
         Active = false;
         Opacity = 1;
         lastSpark = from;
-        this.Tween(0, 1, look.Seconds, share =>
+        this.Tween(0, 1, ActionPlan.FlightOf(card), share =>
         {
             Active = true;
             Place(look, from, to, bend, share);
