@@ -1,3 +1,5 @@
+using Fortress.Game;
+
 using Fortress.Rules;
 
 namespace Fortress.Tests.Gallery;
@@ -30,6 +32,7 @@ public class GalleryTests
         ["writing"] = () => new Writing(),
         ["home"] = () => new Home(Players.Rich),
         ["home-guest"] = () => new Home(Players.Guest),
+        ["home-battle"] = () => new Home(Players.Rich, nameof(BattleStartPage)),
         ["loading"] = () => new Loading(),
         ["welcome"] = () => new Welcome(),
         ["blocked"] = () => new Blocked(),

@@ -3,7 +3,8 @@ using Fortress.Game;
 namespace Fortress.Tests.Gallery;
 
 /// <summary>The home screen of any player.</summary>
-public sealed class Home(UserClass player) : Scene
+/// <param name="page">Which of its pages is open.</param>
+public sealed class Home(UserClass player, string? page = null) : Scene
 {
     protected override void Build()
     {
@@ -11,7 +12,9 @@ public sealed class Home(UserClass player) : Scene
         data.savedData(player);
         Server.DSJson1 = player;
         ChestPlace_Init.StartInit_ChestPlace = true;
-        Add(new HomePage(data));
+        SceneObject home = Add(new HomePage(data));
+        if (page is not null)
+            home.Find(page)!.Active = true;
     }
 }
 

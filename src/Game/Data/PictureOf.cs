@@ -9,6 +9,9 @@ public static class PictureOf
     /// <summary>An arena as it lies behind the home screen.</summary>
     public static string Arena(int number) => $"arenas/{number:00}";
 
+    /// <summary>The ground on which battles of an arena are fought.</summary>
+    public static string Battlefield(int arena) => $"arenas-battle/{arena:00}";
+
     /// <summary>The medal that stands for an arena.</summary>
     public static string Medal(int arena) => $"arenas-medal/{arena:00}";
 

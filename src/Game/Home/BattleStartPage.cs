@@ -1,26 +1,48 @@
 namespace Fortress.Game;
 
-/// <summary>On the way into a battle: the medal of the arena falls on the page while the battle is made ready.</summary>
-public sealed class BattleStartPage : PopUp
+/// <summary>On the way into a battle: the medal of the arena falls onto its battlefield, and a bar runs until all is ready.</summary>
+public sealed class BattleStartPage : Control
 {
+    const float FadeSeconds = .2f, LoadSeconds = 1.9f;
+
+    readonly Picture ground;
+    readonly Picture rays;
     readonly Picture medal;
     readonly Text name;
+    readonly PaintedBar bar;
 
-    public BattleStartPage(int arena) : base("", 860, 560, closes: false)
+    public BattleStartPage(int arena)
     {
-        medal = Panel.Add(new Picture(PictureOf.Medal(arena)) { Size = (360, 360), Middle = (430, 190) });
-        name = Panel.Add(new Text("", TextStyle.Title(64, 5) with { Letters = Palette.TitleLetters }) { At = (40, 400), Size = (780, 100) });
-        Add(new Falling(medal));
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        Active = false;
+        ground = Add(new Picture(PictureOf.Battlefield(arena)));
+        rays = Add(new Picture("lights/rays") { Middle = (540, 800), Opacity = .35f });
+        medal = Add(new Picture(PictureOf.Medal(arena)) { Size = (360, 360), Middle = (540, 820) });
+        name = Add(new Ribbon("", Tone.Blue, 640, 110) { Middle = (540, 1110) }).Title;
+        bar = Add(new PaintedBar(Tone.Gold, 800, 48) { At = (140, 1500) });
+        Add(new Opening());
     }
 
     public void Show(Arena arena)
     {
+        ground.Texture = PictureOf.Battlefield(arena.Number);
         medal.Texture = PictureOf.Medal(arena.Number);
         name.Value = arena.NameFa;
     }
 
-    sealed class Falling(Picture medal) : Component
+    void Open()
     {
-        protected override void SwitchedOn() => medal.Land(2.2f, .32f);
+        Opacity = 0;
+        this.FadeTo(1, FadeSeconds);
+        medal.Land(2.2f, .32f);
+        bar.Show(0);
+        bar.RunTo(1, LoadSeconds);
+    }
+
+    sealed class Opening : Component
+    {
+        protected override void SwitchedOn() => ((BattleStartPage)Object).Open();
+
+        protected override void Update() => ((BattleStartPage)Object).rays.Turn += 20 * Stage.Clock.Delta;
     }
 }
