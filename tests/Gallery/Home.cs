@@ -10,6 +10,7 @@ public sealed class Home(UserClass player, string? page = null) : Scene
     {
         var data = new MainData();
         data.savedData(player);
+        data.Chests[1].DMRQ_OPChest = 17;
         Server.DSJson1 = player;
         ChestPlace_Init.StartInit_ChestPlace = true;
         SceneObject home = Add(new HomePage(data));

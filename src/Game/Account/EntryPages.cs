@@ -6,7 +6,7 @@ public sealed class EntryPages : SceneObject
     public EntryPages(World world)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        LoadPage loading = Add(new LoadPage());
+        LoadPage loading = LoadPage = Add(new LoadPage());
         WelcomePage welcome = Add(new WelcomePage(world.Settings.VS_APP));
         ConnectionSign doubt = Add(new ConnectionSign { At = (24, 780) });
         MessagePage lost = Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true));
@@ -14,7 +14,6 @@ public sealed class EntryPages : SceneObject
         Add(new LoadPageController { maindata = world.Assets.MainData, loadpage = loading, LoadBar = loading.Bar });
         loading.Progress.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = loading.Hint });
         Add(new LoginController { Welcom_Page = welcome, LoadProgress = loading.Progress });
-        Add(new UISoundEffectController_HomeScenes { LoadPage = loading });
         Add(new QuintarIDController { LoadPage = loading });
         Add(new DesconnectPage_Controller { DisconnectError_MassagePage = lost });
         Add(new ConnectionManager
@@ -28,6 +27,8 @@ public sealed class EntryPages : SceneObject
         AddUpdates(new Update_Button(world.Settings.StorePage));
         Add(new BackButtonHandler { ExitGame_Page = Add(new MessagePage(Messages.Home.ExitGame_Page, () => Stage!.End())) });
     }
+
+    public LoadPage LoadPage { get; }
 
     /// <summary>Who can't come in begins anew on the welcome page.</summary>
     void AddRefusals()

@@ -3,6 +3,8 @@ namespace Fortress.Game;
 /// <summary>Which picture shows a thing that the server names.</summary>
 public static class PictureOf
 {
+    const string Stickers = "flag-stickers";
+
     /// <summary>A chest by its kind ("EpicChest") or by what a chest place holds ("EpicChestCup12").</summary>
     public static string Chest(string? chest) => Painted("chests", chest?.Split("Chest")[0].ToLowerInvariant());
 
@@ -17,6 +19,8 @@ public static class PictureOf
 
     public static string Avatar(string? name) => Painted("avatars", name);
 
+    public static string FlagSticker(string? name) => Painted(Stickers, name);
+
     /// <summary>A flag as the home screen shows it.</summary>
     public static string FlagStrip(string? flag) => Painted("flag-strips", flag);
 
@@ -24,7 +28,7 @@ public static class PictureOf
     public static string Decoration(string? name) => Painted(
         name switch
         {
-            _ when name?.EndsWith("_FlagSticker") is true => "flag-stickers",
+            _ when name?.EndsWith("_FlagSticker") is true => Stickers,
             _ when name?.EndsWith("_CoverCard") is true => "card-covers",
             _ => "flags",
         },

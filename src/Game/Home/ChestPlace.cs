@@ -44,9 +44,12 @@ public sealed class ChestPlace : SceneObject
             HomeChest.Opened => "slots/ready",
             _ => "slots/empty",
         };
+        bool wasEmpty = !chest.Active;
         chest.Active = (locked.Active || opening.Active || opened.Active) && place.Kind is not null;
         chest.Rarity = place.Kind?.Rarity ?? Rarity.Normal;
         chest.IsReady = opened.Active;
+        if (wasEmpty)
+            chest.Land(1.6f, .3f);
         arena.Value = place.Arena is int number ? Labels.Arena(number) : "";
         duration.Value = unlockText;
         price.Value = $"{place.DMRQ_OPChest}";

@@ -10,28 +10,31 @@ public sealed class HomePage : SceneObject
         this.data = data;
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         int arena = data.Arena?.Number ?? 1;
-        var start = new BattleStartPage(arena);
+        StartBattlePage = new BattleStartPage(arena);
         var notFull = new MessagePage(Messages.Home.BattleDeck_NotFullError);
-        var ways = new ScenesLoadController { StartGameLoadingPage = start, BattleDeck_NotFullError = notFull };
+        var ways = new ScenesLoadController { StartGameLoadingPage = StartBattlePage, BattleDeck_NotFullError = notFull };
 
-        AddArena(arena, start);
+        AddArena(arena);
         AddStanding();
         AddFlag();
         AddPurse();
         AddBattleButton(ways);
         AddChests();
         Add(new Menu(1, ways));
-        Add(start);
+        Add(StartBattlePage);
         Add(notFull);
         Add(ways);
     }
 
-    void AddArena(int arena, BattleStartPage start) => Add(new initArenaButton
+    /// <summary>Shown on the way into a battle.</summary>
+    public BattleStartPage StartBattlePage { get; }
+
+    void AddArena(int arena) => Add(new initArenaButton
     {
         MainData = data,
         ArenaButton = Add(new ArenaEvening(arena)),
         Arena_Name = Add(new Ribbon("", Tone.Blue, 520, 84, 46) { Middle = (540, 1120) }).Title,
-        Arena_LoadGamePage = start,
+        Arena_LoadGamePage = StartBattlePage,
     });
 
     void AddStanding()
@@ -49,7 +52,7 @@ public sealed class HomePage : SceneObject
     void AddFlag() => Add(new initFlag_Home
     {
         Flag_Image = Add(new Picture(PictureOf.FlagStrip(null)) { At = (26, 106) }),
-        FlagSticker_Image = Add(new Picture(PictureOf.Decoration("_FlagSticker")) { Size = (54, 54), Middle = (56, 134) }),
+        FlagSticker_Image = Add(new Picture(PictureOf.FlagSticker(null)) { Size = (54, 54), Middle = (56, 134) }),
         Avatar_Image = Add(new Picture(PictureOf.Avatar(null)) { Size = (76, 76), Middle = (240, 134) }),
     });
 

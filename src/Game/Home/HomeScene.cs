@@ -5,7 +5,8 @@ public sealed class HomeScene(World world) : Scene
 {
     protected override void Build()
     {
-        Add(new HomePage(world.Assets.MainData));
-        Add(new EntryPages(world));
+        HomePage home = Add(new HomePage(world.Assets.MainData));
+        EntryPages entry = Add(new EntryPages(world));
+        Add(new UISoundEffectController_HomeScenes { LoadPage = entry.LoadPage, StartBattlePage = home.StartBattlePage });
     }
 }

@@ -2,19 +2,23 @@ using Fortress.Game.Sound;
 
 namespace Fortress.Game;
 
-/// <summary>What is heard at home: the music, as long as the player wants it, and a click under every button.</summary>
+/// <summary>What is heard at home: the music, as long as the player wants it, a click under every button, and the call to battle.</summary>
 public sealed class UISoundEffectController_HomeScenes : Component
 {
     public required SceneObject LoadPage { get; init; }
+    public required SceneObject StartBattlePage { get; init; }
 
     SoundPlayer UISound_MainMusicTheme = null!;
     SoundPlayer UISound_ButtonClick = null!;
+    SoundPlayer UISound_StartBattle = null!;
+    bool Sound_StartBattle_OncePlay;
 
     protected override void Created()
     {
         SceneSounds sounds = Object.Add(new SceneSounds("home"));
         UISound_MainMusicTheme = sounds.Player("UISound_MainMusicTheme");
         UISound_ButtonClick = sounds.Player("UISound_ButtonClick");
+        UISound_StartBattle = sounds.Player("UISound_StartBattle");
     }
 
     protected override void SwitchedOn() => Stage.Hand.Touched += Click;
@@ -23,12 +27,25 @@ public sealed class UISoundEffectController_HomeScenes : Component
 
     protected override void Update()
     {
-        if (Server.DSJson1 is not UserClass player)
-            return;
-        if (player.MainMusic_Status && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
+        if (Server.DSJson1 is UserClass player)
+            PlayMusic(player.MainMusic_Status);
+        if (StartBattlePage.Shown && !Sound_StartBattle_OncePlay)
+            CallToBattle();
+    }
+
+    void PlayMusic(bool wanted)
+    {
+        if (wanted && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
             UISound_MainMusicTheme.Play();
-        else if (!player.MainMusic_Status && UISound_MainMusicTheme.IsPlaying)
+        else if (!wanted && UISound_MainMusicTheme.IsPlaying)
             UISound_MainMusicTheme.Stop();
+    }
+
+    void CallToBattle()
+    {
+        Sound_StartBattle_OncePlay = true;
+        UISound_MainMusicTheme.Stop();
+        UISound_StartBattle.Play();
     }
 
     void Click(Control? touched)

@@ -20,8 +20,11 @@ public sealed class initCupIcon : Component
     void init_CupIcon()
     {
         CupValue_Saved = Cups.Amount = MainData.cup;
-        if (MainData.Arena is Arena arena)
-            Cupicon.Texture = PictureOf.Medal(arena.Number);
+        if (MainData.Arena is Arena arena && PictureOf.Medal(arena.Number) is string medal && medal != Cupicon.Texture)
+        {
+            Cupicon.Texture = medal;
+            Cupicon.Land();
+        }
         Server.Load3 = true;
     }
 }

@@ -18,6 +18,6 @@ public sealed class initFlag_Home : Component
         if (player.Flag is null)
             return;
         Flag_Image.Texture = PictureOf.FlagStrip(player.Flag);
-        FlagSticker_Image.Texture = PictureOf.Decoration(player.FlagStiker);
+        FlagSticker_Image.Texture = PictureOf.FlagSticker(player.FlagStiker);
     }
 }
