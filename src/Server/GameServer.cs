@@ -26,7 +26,7 @@ public sealed record GameServerOptions
     public Action<string, string> SendMail { get; init; } =
         (address, text) => Console.WriteLine($"E-mail to {address}: {text}");
     /// <summary>Gives every new player something on the way.</summary>
-    public Action<Player> Prepare { get; init; } = _ => { };
+    public Action<Player> Prepare { get; init; } = player => player.SkipTutorial();
 }
 
 /// <summary>The game server that comes with the game, for playing alone on one machine.</summary>

@@ -54,6 +54,13 @@ public sealed class Player
     public SeasonProgress Season { get; set; } = new();
     public Deeds Deeds { get; set; } = new();
 
+    /// <summary>Opens all ways at once: the tutorial leads through pages of cards and chests that the game doesn't have yet.</summary>
+    public void SkipTutorial()
+    {
+        PassedTutorial = true;
+        AttackDeck = [.. AttackDeck.Select(card => card == "" ? "ECHDCard" : card)];
+    }
+
     /// <summary>Puts a locked chest ("EpicChestCup12") into a place, 1 to 4.</summary>
     public void Chest(int slot, string name) => Chests[slot - 1] = new ChestSlot { Name = name };
 
