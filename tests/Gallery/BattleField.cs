@@ -3,7 +3,7 @@ using Fortress.Rules;
 
 namespace Fortress.Tests.Gallery;
 
-/// <summary>The board of a battle with the cards that it is given, and without rules: who is hit only loses ten.</summary>
+/// <summary>The board of a battle with the cards that it is given, and without rules: who is hit only loses an eighth of his health.</summary>
 public sealed class BattleField(string[] player, string[] opponent) : Scene
 {
     /// <summary>The cards of the picture by which the board was designed.</summary>
@@ -97,10 +97,12 @@ public sealed class BattleField(string[] player, string[] opponent) : Scene
         void Hurt(string name)
         {
             field.Damage.Add(name);
-            bool self = name.StartsWith("RevHealth");
-            BattleSlot slot = field.Board[name.EndsWith("_PLY") == self ? Party.PLY : Party.OPP, name[^5] - '0'];
-            slot.Data.Health = Math.Max(0, slot.Data.Health - 10);
-            slot.ShowHealth(slot.Data.Health);
+            Party side = name.EndsWith("_PLY") == name.StartsWith("RevHealth") ? Party.PLY : Party.OPP;
+            foreach (int number in Places.Reached(name.Split("_HitCard")[0], name[^5] - '0'))
+            {
+                BattleSlot slot = field.Board[side, number];
+                slot.ShowHealth(slot.Data.Health -= 1 + slot.Data.Health / 8);
+            }
         }
     }
 }

@@ -107,7 +107,7 @@ public sealed class BattleSlot : Button
             body.Shake(14);
             body.Turn = Number % 2 == 0 ? Recoil : -Recoil;
             body.TurnTo(0, .35f, Ease.OutBack);
-            Flash(0xFFFF4A2A, .2f);
+            Flash(0xFFFF4A2A, .16f);
         }
     }
 
