@@ -17,6 +17,7 @@ public static class Pictures
         .. BattleSet.All,
         .. ArenaSet.All,
         .. DecorationSet.All,
+        .. BadgeSet.All,
         .. BrandSet.All,
         .. GroundSet.All,
         .. LightSet.All,

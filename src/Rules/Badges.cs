@@ -5,7 +5,22 @@ namespace Fortress.Rules;
 /// <summary>The badge wall, and the flags, stickers and card covers that a player can own.</summary>
 public sealed record BadgeTable(
     BadgeCaptions KindCaptions, string FullText, ImmutableArray<AchievementBadge> Achievements, SkillRules Skill,
-    ImmutableArray<SkillBadge> SkillBadges, Decorations Decorations);
+    ImmutableArray<SkillBadge> SkillBadges, Decorations Decorations)
+{
+    /// <summary>Badge and step behind each name that the server gives a tier, such as "AllKilledCards_Badg2". Step 0 is not earned.</summary>
+    public IReadOnlyDictionary<string, (string Badge, int Step)> Tiers =>
+        field ??= AllTiers().ToDictionary(tier => tier.Name, tier => (tier.Badge, tier.Step));
+
+    IEnumerable<(string Name, string Badge, int Step)> AllTiers() =>
+    [
+        .. from badge in Achievements
+           from tier in badge.Tiers.Index()
+           select (tier.Item, badge.Name, tier.Index),
+        .. from badge in SkillBadges
+           from step in Enumerable.Range(0, Skill.Targets.Length + 1)
+           select ($"{badge.Name}{step}", badge.Name, step),
+    ];
+}
 
 public sealed record BadgeCaptions(string Achievement, string Skill);
 

@@ -97,5 +97,25 @@ public class AssetsTests
         Assert.Equal("flag-stickers/unknown", PictureOf.Decoration("FromTheFuture_FlagSticker"));
     }
 
+    [Fact]
+    public void Everything_that_the_server_names_has_a_picture_of_its_own()
+    {
+        Assert.Equal(590, Tables.Badges.Tiers.Count);
+        string[] pictures =
+        [
+            .. Tables.Badges.Tiers.Values.Select(tier => PictureOf.BadgeEmblem(tier.Badge)),
+            .. Tables.Badges.Tiers.Values.Select(tier => PictureOf.BadgeRing(tier.Step)),
+            .. Tables.Badges.Decorations.All.Select(decoration => PictureOf.Decoration(decoration.Name)),
+            .. Tables.Badges.Decorations.Flags.Select(flag => PictureOf.FlagStrip(flag.Name)),
+            .. Enumerable.Range(1, 3).Select(number => PictureOf.Avatar($"Avatar{number}")),
+        ];
+        Assert.All(pictures, picture => Assert.NotNull(PictureFile.Find(picture)));
+        Assert.DoesNotContain(pictures, picture => picture.EndsWith("/unknown"));
+
+        string[] unknown = [PictureOf.BadgeEmblem(null), PictureOf.Avatar(null), PictureOf.FlagStrip(null), PictureOf.FlagSticker(null),
+            PictureOf.Decoration(null), PictureOf.Decoration("FromTheFuture_CoverCard")];
+        Assert.All(unknown, picture => Assert.EndsWith("/unknown", PictureFile.Find(picture) is null ? "" : picture));
+    }
+
     static int CountOf(KeyedRecord record) => System.Text.Json.Nodes.JsonNode.Parse(record.Write())!.AsObject().Count;
 }

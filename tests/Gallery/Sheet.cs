@@ -19,6 +19,7 @@ public sealed class Sheet : Scene
         Caption("صندوقچه‌ها", 1236);
         Chests();
         Caption("نشان‌ها", 1510);
+        Badges();
         Caption("پنجره و کادر نوشتن", 1682);
         CoinPopUp(550, 1714);
         NamePopUp(34, 1714);
@@ -108,6 +109,18 @@ public sealed class Sheet : Scene
             Add(new Chest(rarity, 190) { At = (x - 95, 1440 - 161) });
             Add(new Text(titles[(int)rarity], TextStyle.Number(30) with { Colour = Palette.Of(rarity) }) { At = (x, 1466) });
         }
+    }
+
+    void Badges()
+    {
+        string[] tiers =
+        [
+            "OneYearOfPlaying_Badg", "AllKilledCards_Badg2", "AllOpenedChests_Badg3", "BattleWonWithMNTRCard_Badg4", "AllCardsEarned_Badg5",
+            "BattleWonWithBOXRCard_Badg0", "BattleWonWithFRDGCard_Badg3",
+        ];
+        for (int i = 0; i < tiers.Length; i++)
+            Add(new Badge(98, tiers[i]) { Middle = (990 - i * 140, 1588) });
+        Add(new Badge(60) { Middle = (56, 1588) });
     }
 
     void CoinPopUp(float x, float y)

@@ -34,8 +34,11 @@ public static class PictureOf
         },
         name);
 
-    /// <summary>A badge of the tier that its name ends in.</summary>
-    public static string Badge(string? tier) => Painted("badges", tier);
+    /// <summary>What is in the middle of a badge, by its own name ("AllKilledCards_Badg").</summary>
+    public static string BadgeEmblem(string? badge) => Painted("badges", badge);
+
+    /// <summary>The ring around it. A badge that is not earned yet already shows the first one.</summary>
+    public static string BadgeRing(int step) => $"badge-rings/{Math.Max(1, step)}";
 
     static string Painted(string folder, string? name) =>
         PictureFile.Find($"{folder}/{name}") is null ? $"{folder}/unknown" : $"{folder}/{name}";

@@ -1,45 +1,83 @@
 namespace Fortress.Painter.Art;
 
-/// <summary>Badges of achievement in five tiers: copper, silver, gold, turquoise with wings, ruby with wings and crown.</summary>
+/// <summary>
+/// Badges of achievement: the emblem of what was done, in the ring of the tier that was reached. The rings are copper, silver,
+/// gold, turquoise with wings, and ruby with wings and crown.
+/// </summary>
 public static class BadgeArt
 {
+    /// <summary>Radius of the emblem, where that of the whole badge is 1.</summary>
+    public const float Emblem = .72f;
+
     static readonly SKColor[][] Metals = [Copper, Silver, Gold, TurquoiseMetal, RubyMetal];
     static readonly SKPath Tail = Svg("M12 50L66 40L78 130L46 112L20 134Z");
 
-    /// <summary>Draws a badge around the middle of its medal; one that is not earned yet is grey.</summary>
-    public static void Badge(this SKCanvas canvas, float x, float y, float radius, string icon, int tier, bool earned = true)
+    public static int Tiers => Metals.Length;
+
+    /// <summary>A whole badge; one that is not earned yet is grey.</summary>
+    public static void Badge(this SKCanvas canvas, float x, float y, float radius, string name, int tier, bool earned = true)
     {
-        SKColor[] metal = Metals[tier - 1];
         using var grey = canvas.Greyed(!earned);
-        foreach (int side in (int[])[-1, 1])
-        {
-            canvas.Solid(Tail.Placed(x, y, side * radius / 100, radius / 100), Down("#8F1630", "#E0384E"), 6);
-            if (tier >= 4)
-                canvas.Wing(x, y, side * radius / 100, radius / 100, metal);
-        }
-
-        canvas.MetalStar(x, y, radius, metal, tier >= 3 ? .8f : .92f);
-        SKPath field = Circle(x, y, radius * .68f);
-        canvas.Well(field, Down("#0C1540", "#2F52B8"), radius * .1f);
-        canvas.Line(field, radius * .05f, metal[3]);
-        canvas.Relief(icon, Centred(x, y, radius * .84f, radius * .84f), [.. metal[..3], Night9], radius * .06f);
-        if (tier == 5)
-            canvas.Relief("crown", Centred(x, y - radius, radius * .84f, radius * .44f), Gold);
-
-        for (int i = 0; i < tier; i++)
-        {
-            SKPath star = RatingStar(x + (i - (tier - 1) / 2f) * radius * .3f, y + radius * .86f, radius * .15f);
-            canvas.Solid(star, "#FFE27A", radius * .09f);
-        }
+        canvas.BadgeRing(x, y, radius, tier);
+        canvas.BadgeEmblem(x, y, radius * Emblem, Look.Badge(name));
     }
 
-    static void Wing(this SKCanvas canvas, float x, float y, float scaleX, float scaleY, SKColor[] metal)
+    /// <summary>The ring of a tier, with ribbons and a small star for each step.</summary>
+    public static void BadgeRing(this SKCanvas canvas, float x, float y, float radius, int tier)
+    {
+        SKColor[] metal = Metals[tier - 1];
+        using var place = canvas.At(x, y, radius / 100);
+        foreach (int side in (int[])[-1, 1])
+        {
+            canvas.Ribbon(Tail.Placed(0, 0, side, 1));
+            if (tier >= 4)
+                canvas.Wing(side, metal);
+        }
+        canvas.MetalStar(0, 0, 100, metal, tier >= 3 ? .84f : .93f);
+        canvas.Line(Circle(0, 0, 78), 3, metal[3].Fade(.8f));
+        if (tier == 5)
+            canvas.Relief("crown", Centred(0, -98, 88, 48), Gold, 6);
+
+        for (int i = 0; i < tier; i++)
+            canvas.Solid(RatingStar((i - (tier - 1) / 2f) * 31, 92, 17), Down("#FFFBD0", "#FFC93F"), 10);
+    }
+
+    /// <summary>The disc in the middle of a badge.</summary>
+    public static void BadgeEmblem(this SKCanvas canvas, float x, float y, float radius, Look look)
+    {
+        using var place = canvas.At(x, y, radius / 100);
+        SKPath field = Circle(0, 0, 100);
+        canvas.Fill(field, Around(0, -24, 125, look.Light.Lighter(.22f), look.Light, look.Dark));
+        using (canvas.Within(field))
+            canvas.Rays(0, 0, 110, 10, look.Light.Lighter(.5f), .3f, .16f);
+        canvas.Sunk(field, 15, .6f, 11);
+        canvas.Line(Circle(0, 0, 98), 6, Night9.Fade(.85f));
+        canvas.Relief(look.Icon, Centred(0, 0, 140, 136), [White, look.Tint.Lighter(.1f), look.Tint.Mix(look.Light, .38f), look.Dark.Darker(.5f)], 7);
+    }
+
+    /// <summary>Where a badge can be put: a hollow in the form of one.</summary>
+    public static void BadgePlace(this SKCanvas canvas, float x, float y, float radius)
+    {
+        using var place = canvas.At(x, y, radius / 100);
+        SKPath hollow = Star(0, 0, 96, .9f);
+        canvas.Well(hollow, Down("#0A1038", "#1C2C72"), 12, 8);
+        canvas.Line(hollow, 5, Lapis3.Fade(.75f));
+        canvas.FlatIcon("achievement", Centred(0, 0, 92, 96), Lapis3.Fade(.4f));
+    }
+
+    static void Ribbon(this SKCanvas canvas, SKPath tail)
+    {
+        canvas.Solid(tail, Down("#8F1630", "#E0384E"), 7);
+        canvas.Rim(tail, 3, .35f, .4f);
+    }
+
+    static void Wing(this SKCanvas canvas, int side, SKColor[] metal)
     {
         for (int feather = 0; feather < 3; feather++)
         {
-            SKPath shape = Svg($"M70 0Q120 -50 {150 - 12 * feather} -42Q130 10 70 30Z")
-                .Placed(x, y + (-20 + 34 * feather) * scaleY, scaleX, scaleY);
-            canvas.Solid(shape, Down(metal[0], metal[1], metal[3]), 5);
+            SKPath shape = Svg($"M70 0Q120 -50 {150 - 12 * feather} -42Q130 10 70 30Z").Placed(0, -20 + 34 * feather, side, 1);
+            canvas.Solid(shape, Down(metal[0], metal[1], metal[3]), 7);
+            canvas.Rim(shape, 3, .7f, .3f);
         }
     }
 }

@@ -16,10 +16,21 @@ public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark
     /// <summary>A flag, sticker or card cover by its name in the game.</summary>
     public static Look Decoration(string name) => Read(Looks.GetProperty("decorations").GetProperty(name));
 
+    /// <summary>The middle of one badge.</summary>
+    public static Look Badge(string name) => Badges.Single(badge => badge.Name == name).Look;
+
     /// <summary>What players choose from, by name: all flags, or all stickers. "unknown" is what only a newer game shows.</summary>
     /// <param name="kind">What their names end in.</param>
     public static IEnumerable<(string Name, Look Look)> Decorations(string kind) =>
         All("decorations").Where(one => one.Name.EndsWith(kind, StringComparison.Ordinal)).Append(("unknown", Unknown));
+
+    /// <summary>What is in the middle of every badge, by the badge's name: a sign of what was done, or the card that won.</summary>
+    public static IEnumerable<(string Name, Look Look)> Badges =>
+    [
+        .. All("achievementBadges"),
+        .. Rules.Tables.Badges.SkillBadges.Select(badge => (badge.Name, Card.Of(badge.Card).Look)),
+        ("unknown", Unknown),
+    ];
 
     /// <summary>All portraits, by name.</summary>
     public static IEnumerable<(string Name, Look Look)> Avatars => All("avatars").Append(("unknown", Unknown));

@@ -48,9 +48,9 @@ public static class CustomiseScreen
         canvas.CardCover(174, 236, 300, Look.Decoration("SwordsManCard_CoverCard"), -6);
         SKPath shelf = canvas.Plate(Box(84, 704, 470, 150), 40, Down("#2C428F", "#0F1740"), 58);
         canvas.Metal(shelf, Gold, 5, 0);
-        canvas.Badge(468, 773, 48, "trophy", 3);
-        canvas.Badge(319, 773, 48, "white-tower", 4);
-        canvas.Badge(170, 773, 48, "spiked-dragon-head", 2);
+        canvas.Badge(468, 773, 48, "AllWinnedGames_Badg", 3);
+        canvas.Badge(319, 773, 48, "AllSuccessfulDefense_Badg", 4);
+        canvas.Badge(170, 773, 48, "BattleWonWithDRCard_Badg", 2);
     }
 
     static void Choice(this SKCanvas canvas, SKRect box, Look flag, string name, bool chosen = false, bool inUse = false)

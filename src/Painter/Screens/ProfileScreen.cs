@@ -43,9 +43,9 @@ public static class ProfileScreen
         canvas.LevelStar(880, 520, 62, "14");
         canvas.Write("شیر البرز", 716, 286, Number(70, 5) with { Align = Align.Right, Letters = NobleLetters, Widest = 330 });
         canvas.Counter(Box(420, 354, 296, 72), "540", TreasureArt.Cup, plus: false);
-        canvas.Badge(664, 540, 62, "trophy", 3);
-        canvas.Badge(528, 540, 62, "white-tower", 4);
-        canvas.Badge(392, 540, 62, "spiked-dragon-head", 2);
+        canvas.Badge(664, 540, 62, "AllWinnedGames_Badg", 3);
+        canvas.Badge(528, 540, 62, "AllSuccessfulDefense_Badg", 4);
+        canvas.Badge(392, 540, 62, "BattleWonWithDRCard_Badg", 2);
     }
 
     static void Column(this SKCanvas canvas, float left, string title, string icon, Tone tone, Ink ink, SKColor[] metal, SKColor[] relief,

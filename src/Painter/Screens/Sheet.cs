@@ -105,11 +105,11 @@ public static class Sheet
 
     static void Badges(this SKCanvas canvas)
     {
-        string[] icons = ["calendar", "death-skull", "poker-hand", "trophy", "white-tower"];
-        for (int i = 0; i < icons.Length; i++)
-            canvas.Badge(970 - i * 146, 1588, 49, icons[i], tier: i + 1);
-        canvas.Badge(244, 1588, 49, "boxing-glove", tier: 1, earned: false);
-        canvas.Badge(100, 1588, 49, "spiked-dragon-head", tier: 3);
+        string[] names = ["YearsOfPlaying_Badg", "AllKilledCards_Badg", "AllCardsEarned_Badg", "AllWinnedGames_Badg", "AllSuccessfulDefense_Badg"];
+        for (int i = 0; i < names.Length; i++)
+            canvas.Badge(970 - i * 146, 1588, 49, names[i], tier: i + 1);
+        canvas.Badge(244, 1588, 49, "BattleWonWithBOXRCard_Badg", tier: 1, earned: false);
+        canvas.Badge(100, 1588, 49, "BattleWonWithMNTRCard_Badg", tier: 3);
     }
 
     static void CoinPopUp(this SKCanvas canvas, SKRect box)

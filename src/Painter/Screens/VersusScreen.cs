@@ -4,7 +4,7 @@ namespace Fortress.Painter.Screens;
 public static class VersusScreen
 {
     /// <summary>What one player shows of himself.</summary>
-    sealed record Side(string Name, string Level, string Cups, Look Flag, Look Sticker, Look Cover, (string Icon, int Tier)[] Badges);
+    sealed record Side(string Name, string Level, string Cups, Look Flag, Look Sticker, Look Cover, (string Name, int Tier)[] Badges);
 
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
@@ -16,12 +16,12 @@ public static class VersusScreen
             Look.Decoration("SwordsManCard_Flag"),
             Look.Decoration("SwordsManCard_FlagSticker"),
             new Look("castle", Hex("#FFD9A0"), Hex("#8A2A44"), Hex("#34102A")),
-            [("death-skull", 2), ("calendar", 1), ("minotaur", 3)]));
+            [("AllKilledCards_Badg", 2), ("YearsOfPlaying_Badg", 1), ("BattleWonWithMNTRCard_Badg", 3)]));
         canvas.Player(1124, flagX: 890, coverX: 184, BattleArt.PlayerInk, new("شیر البرز", "14", "540",
             Look.Decoration("KingPalace_Flag"),
             Look.Decoration("AssassinationToTheKingsLife_FlagSticker"),
             Look.Decoration("SwordsManCard_CoverCard"),
-            [("trophy", 3), ("white-tower", 4), ("spiked-dragon-head", 2)]));
+            [("AllWinnedGames_Badg", 3), ("AllSuccessfulDefense_Badg", 4), ("BattleWonWithDRCard_Badg", 2)]));
 
         canvas.Blade();
         canvas.Glow(540, 920, 360, Hex("#FFB23A"), .8f);
@@ -45,6 +45,6 @@ public static class VersusScreen
         canvas.Write(side.Name, 540, top + 242, Number(56, 4) with { Widest = 350 });
         canvas.Counter(Box(410, top + 316, 260, 66), side.Cups, TreasureArt.Cup, plus: false);
         for (int i = 0; i < side.Badges.Length; i++)
-            canvas.Badge(662 - i * 122, top + 462, 50, side.Badges[i].Icon, side.Badges[i].Tier);
+            canvas.Badge(662 - i * 122, top + 462, 50, side.Badges[i].Name, side.Badges[i].Tier);
     }
 }
