@@ -3,7 +3,7 @@ using Fortress.Rules;
 
 namespace Fortress.Tests.Gallery;
 
-/// <summary>What the sheet has no room for: cards in a battle, large and priced buttons, long texts and big numbers.</summary>
+/// <summary>What the sheet has no room for: grey cards, large and priced buttons, long texts and big numbers.</summary>
 public sealed class States : Scene
 {
     protected override void Build()
@@ -22,16 +22,9 @@ public sealed class States : Scene
 
     void CardStates()
     {
-        (string Code, float Life, SKColor? Glow, float Grey)[] cards =
-            [("ZUS", .8f, 0xFF8CFF6A, 0), ("GRGN", .4f, 0xFFFFC23A, 0), ("MGCN", .2f, 0xFFFF4A3A, 0), ("DR", 0, null, 1)];
-        for (int i = 0; i < cards.Length; i++)
-        {
-            (string code, float life, SKColor? glow, float grey) = cards[i];
-            Card card = Cards.All.FirstOrDefault(one => one.Code == code) ?? Cards.All[i];
-            var face = Add(new CardFace(card, 230) { At = (806 - i * 262, 170), Glow = glow, Grey = grey });
-            if (grey == 0)
-                face.Face.Add(new CardLife()).Show((int)(life * 1260), 1260, "245");
-        }
+        string[] codes = ["ZUS", "GRGN", "MGCN", "DR"];
+        for (int i = 0; i < codes.Length; i++)
+            Add(new CardFace(Cards.Find(codes[i])!, 230) { At = (806 - i * 262, 170), Grey = i / 3f });
         Add(new CardFace(Cards.All[3], 155) { At = (900, 540), Level = "9" });
         Add(new CardFace(Cards.All[60], 430) { At = (40, 540), Level = "18" }).Face.Add(new CardValues());
         Add(new Copies(218) { At = (500, 560) }).Show(25, 10);

@@ -3,7 +3,7 @@ using Fortress.Rules;
 namespace Fortress.Game;
 
 /// <summary>
-/// The front of a card with what changes on it: level, values, the light around it, and grey when it is not owned or dead.
+/// The front of a card with what changes on it: level, values, and grey when it is not owned or dead.
 /// It can show another card at any time.
 /// </summary>
 public class CardFace : SceneObject
@@ -16,7 +16,6 @@ public class CardFace : SceneObject
 
     readonly string folder;
     readonly Picture shadow;
-    readonly CardGlow glow;
     readonly Picture front;
     readonly LevelStar star;
 
@@ -26,7 +25,6 @@ public class CardFace : SceneObject
         folder = width > WidestSmallCard ? "cards-large" : "cards";
         Face = Add(new SceneObject { Size = (PaintedWidth, PaintedHeight), Pivot = (0, 0), Scale = width / PaintedWidth });
         shadow = Face.Add(new Picture("card-parts/shadow-attack") { Size = Face.Size });
-        glow = Face.Add(new CardGlow(card.Deck) { Size = Face.Size });
         front = Face.Add(new Picture($"{folder}/{card.Code}") { Size = Face.Size });
         star = Face.Add(new LevelStar(37) { Middle = (266, 44), Active = false });
         Card = card;
@@ -41,7 +39,6 @@ public class CardFace : SceneObject
             field = value;
             string shape = value.Deck == Deck.BD ? "attack" : "defence";
             front.Texture = $"{folder}/{value.Code}";
-            glow.Shape = value.Deck;
             shadow.Texture = $"card-parts/shadow-{shape}";
             star.Rarity = value.Rarity;
         }
@@ -56,20 +53,6 @@ public class CardFace : SceneObject
         get => star.Number.Value;
         set => (star.Number.Value, star.Active) = (value, value.Length > 0);
     }
-
-    /// <summary>Colour of the light around a card that can act, acts or is hit; null puts it out.</summary>
-    public SKColor? Glow
-    {
-        get => glow.Colour;
-        set
-        {
-            glow.Colour = value;
-            shadow.Active = value is null;
-        }
-    }
-
-    /// <summary>Whether the light swells and fades, to draw the player's eye.</summary>
-    public bool GlowBreathes { get => glow.Breathes; set => glow.Breathes = value; }
 
     /// <summary>Whether it lies on something; not while somebody else draws the shadow.</summary>
     public bool CastsShadow { set => shadow.Active = value; }

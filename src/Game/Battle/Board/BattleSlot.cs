@@ -37,7 +37,7 @@ public sealed class BattleSlot : Button
 
         (Deck deck, string shape) = side == Party.PLY ? (Deck.BD, "attack") : (Deck.FD, "defence");
         body = new SceneObject { Name = "Body", Size = Size };
-        Glow = body.Add(new SceneObject { Name = "Halo", Size = Size }).Add(new CardGlow(deck) { Size = Size, Breathes = true });
+        Glow = body.Add(new SceneObject { Name = "Halo", Size = Size }).Add(new CardGlow(deck) { Size = Size });
         front = new BattleCardFace(Cards.Of(deck)[0], CardWidth) { Name = "Front" };
         back = new Picture("card-parts/back-defence") { Size = Size };
         body.Add(new TwoSided(front, back) { Name = "Sides", Swing = side == Party.OPP ? 180 : 0 });
@@ -50,7 +50,7 @@ public sealed class BattleSlot : Button
         thing.Add(body);
         raised = Add(new Raised(thing, new Picture($"card-parts/shadow-{shape}") { Size = Size }) { Name = "Card", Active = false });
 
-        HitSound = Add(new SoundPlayer());
+        HitSound = Add(new SoundPlayer { Clip = board.Sounds.Clip("AnyHit") });
         Animator = Add(new Animator { Listeners = board.Listeners });
         Animator.While($"{Name}_Exposed", TurnUp).Layer().While($"{Name}_Die", Die).Layer();
     }

@@ -1,18 +1,13 @@
-using Fortress.Rules;
-
 namespace Fortress.Game;
 
 /// <summary>The light around a card that can act, acts or is hit.</summary>
 public sealed class CardGlow : Picture
 {
-    public CardGlow(Deck shape) : base("card-parts/glow-attack")
+    public CardGlow(Deck shape) : base(shape == Deck.BD ? "card-parts/glow-attack" : "card-parts/glow-defence")
     {
-        Shape = shape;
         Active = false;
         Add(new Breath(this));
     }
-
-    public Deck Shape { set => Texture = value == Deck.BD ? "card-parts/glow-attack" : "card-parts/glow-defence"; }
 
     /// <summary>Null puts it out.</summary>
     public SKColor? Colour
@@ -26,16 +21,14 @@ public sealed class CardGlow : Picture
         }
     }
 
-    /// <summary>Whether the light swells and fades, to draw the player's eye.</summary>
-    public bool Breathes { get; set; }
-
+    /// <summary>The light swells and fades, to draw the player's eye.</summary>
     sealed class Breath(CardGlow glow) : Component
     {
         const float Period = 1.2f, Faintest = .65f;
 
         protected override void Update()
         {
-            float wave = glow.Breathes ? MathF.Cos((float)(Stage.Clock.Now % Period) / Period * MathF.Tau) / 2 + .5f : 1;
+            float wave = MathF.Cos((float)(Stage.Clock.Now % Period) / Period * MathF.Tau) / 2 + .5f;
             glow.Opacity = Faintest + (1 - Faintest) * wave;
         }
     }
