@@ -29,6 +29,7 @@ public class GalleryTests
         ["sheet"] = () => new Sheet(),
         ["states"] = () => new States(),
         ["treasure"] = () => new Treasure(),
+        ["choices"] = () => new Choices(),
         ["writing"] = () => new Writing(),
         ["home"] = () => new Home(Players.Rich),
         ["home-guest"] = () => new Home(Players.Guest),

@@ -6,7 +6,10 @@ public static class FlagArt
     static readonly SKPath CoverInside = Svg("M150 18.75C172 31 210 35 250 35C280 35 285 49 285 58V372C285 398 284 395 256 395"
         + "C210 395 172 397 150 406C128 397 90 395 44 395C16 395 15 398 15 372V58C15 49 20 35 50 35C90 35 128 31 150 18.75Z");
 
-    /// <summary>A flag hanging from its rod at y, on wish with a sticker on it.</summary>
+    /// <summary>Where the sticker sits on a flag, as a share of its height, and its radius as a share of the width.</summary>
+    const float StickerHeight = .67f, StickerRadius = .235f;
+
+    /// <summary>A flag hanging from its rod at y. Where it has no sticker, a star keeps the place.</summary>
     public static void Flag(this SKCanvas canvas, float x, float y, float width, float height, Look flag, Look? sticker = null)
     {
         SKPath cloth = Svg("M-50 0H50V86L0 100L-50 86Z").Placed(x, y, width / 100, height / 100);
@@ -15,6 +18,9 @@ public static class FlagArt
         canvas.TileWork(cloth, width * .3f, PaleGold.Fade(.17f));
         using (canvas.Within(cloth))
         {
+            SKPath pattern = Svg(flag.Pattern).Placed(x, y, width / 100, height / 100);
+            canvas.Fill(pattern, flag.Light.Lighter(.32f).Fade(.6f));
+            canvas.Line(pattern, 3, LightGold.Fade(.7f));
             for (int fold = 0; fold < 4; fold++)
             {
                 canvas.Fill(Box(x - width / 2 + width * fold / 4, y, width / 4, height),
@@ -26,10 +32,12 @@ public static class FlagArt
         canvas.Metal(cloth, Gold, 4.5f, 0);
 
         float icon = width * .62f;
-        canvas.Relief(flag.Icon, Centred(x, y + height * (sticker is null ? .42f : .3f), icon, icon),
+        canvas.Relief(flag.Icon, Centred(x, y + height * .34f, icon, icon),
             IconArt.ReliefIn(flag.Tint), Math.Max(1.5f, width * .02f));
-        if (sticker is not null)
-            canvas.Sticker(x, y + height * .66f, width * .235f, sticker);
+        if (sticker is null)
+            canvas.MetalStar(x, y + height * StickerHeight, width * .1f, Gold, .7f);
+        else
+            canvas.Sticker(x, y + height * StickerHeight, width * StickerRadius, sticker);
         canvas.Rod(x, y, width);
     }
 
@@ -81,18 +89,21 @@ public static class FlagArt
     }
 
     /// <summary>A round portrait; the metal of its ring shows the place in lists.</summary>
-    public static void Avatar(this SKCanvas canvas, float x, float y, float radius, Look look, SKColor[]? ring = null)
+    public static void Avatar(this SKCanvas canvas, float x, float y, float radius, Person person, SKColor[]? ring = null)
     {
-        canvas.MetalDisc(x, y, radius, ring ?? Gold);
-        SKPath field = Circle(x, y, radius * .85f);
-        canvas.Fill(field, Around(x, y - radius * .2f, radius * 1.1f, look.Light.Lighter(.3f), look.Light, look.Dark));
+        using var place = canvas.At(x, y, radius / 100);
+        canvas.MetalDisc(0, 0, 100, ring ?? Gold);
+        SKPath field = Circle(0, 0, 86);
+        canvas.Fill(field, Around(0, -20, 108, person.Light.Lighter(.35f), person.Light, person.Dark));
         using (canvas.Within(field))
-        {
-            canvas.Rays(x, y, radius * 1.2f, 12, White, .22f);
-            canvas.Relief(look.Icon, Box(x - radius * .66f, y - radius * .56f, radius * 1.32f, radius * 1.42f),
-                [White, look.Tint, look.Tint.Mix(look.Light, .55f), Night9], radius * .05f);
-        }
-        canvas.Sunk(field, radius * .09f, .5f, radius * .08f);
+            canvas.Rays(0, 0, 110, 12, White, .24f);
+        canvas.Sunk(field, 8, .5f, 7);
+        canvas.Line(field, 4, Night9.Fade(.8f));
+
+        // The ring holds the shoulders, but not what rises above it.
+        using (canvas.Within(field.Op(Rectangle(Box(-150, -150, 300, 150)), SKPathOp.Union)))
+        using (canvas.At(0, 7, .84f))
+            canvas.Portrait(person);
     }
 
     /// <summary>A super card of a rarity: its frame with a jewel, and no name.</summary>

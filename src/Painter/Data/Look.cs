@@ -2,13 +2,16 @@ using System.Text.Json;
 
 namespace Fortress.Painter.Data;
 
-/// <summary>An icon in its colour before its own ground: a card, a flag, a sticker, a card cover or an avatar.</summary>
+/// <summary>An icon in its colour before its own ground: a card, a badge, a flag, a sticker or a card cover.</summary>
 public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark, string Scene = "")
 {
     static readonly JsonElement Looks = Folder.OwnTable("card-icons.json");
 
     /// <summary>The icon of what a card strikes with.</summary>
     public string Weapon { get; init; } = "";
+
+    /// <summary>What is woven into a flag: an SVG path on a cloth that reaches from -50 to 50 and from 0 to 100.</summary>
+    public string Pattern { get; init; } = "";
 
     /// <summary>By how many degrees that icon must be turned to point upwards.</summary>
     public int WeaponTurn { get; init; }
@@ -32,13 +35,7 @@ public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark
         ("unknown", Unknown),
     ];
 
-    /// <summary>All portraits, by name.</summary>
-    public static IEnumerable<(string Name, Look Look)> Avatars => All("avatars").Append(("unknown", Unknown));
-
     static Look Unknown { get; } = new("locked-chest", Hex("#C8D6FA"), Hex("#4A5A8C"), Hex("#1A2450"));
-
-    /// <summary>One of the portraits that players choose from, counted from 1.</summary>
-    public static Look Avatar(int number) => Read(Looks.GetProperty("avatars").GetProperty($"Avatar{number}"));
 
     static IEnumerable<(string Name, Look Look)> All(string table) =>
         Looks.GetProperty(table).EnumerateObject().Select(one => (one.Name, Read(one.Value)));
@@ -55,6 +52,7 @@ public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark
             look.TryGetProperty("scene", out JsonElement scene) ? scene.GetString()! : "")
         {
             Weapon = look.TryGetProperty("weapon", out JsonElement weapon) ? weapon.GetString()! : "",
+            Pattern = look.TryGetProperty("pattern", out JsonElement pattern) ? pattern.GetString()! : "",
             WeaponTurn = look.TryGetProperty("weaponTurn", out JsonElement turn) ? turn.GetInt32() : 0,
         };
     }

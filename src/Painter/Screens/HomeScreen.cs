@@ -35,7 +35,7 @@ public static class HomeScreen
 
         canvas.FlagStrip(Box(26, 106, 250, 56), Look.Decoration("SwordsManCard_Flag"));
         canvas.Sticker(58, 134, 26, Look.Decoration("SwordsManCard_FlagSticker"));
-        canvas.Avatar(244, 134, 38, Look.Avatar(2));
+        canvas.Avatar(244, 134, 38, People.Avatars[1]);
     }
 
     static void Season(this SKCanvas canvas, SKRect box)

@@ -62,7 +62,7 @@ public static class LeaderboardScreen
             canvas.Write($"{number}", box.Right - 76, box.MidY, Number(52, 3.5f) with { Colour = look == Player ? White : PaleText });
 
         float avatarX = box.Right - (winner ? 300 : 186);
-        canvas.Avatar(avatarX, box.MidY, look.Avatar, Look.Avatar(place.Avatar), look.Metal);
+        canvas.Avatar(avatarX, box.MidY, look.Avatar, People.Avatars[place.Avatar - 1], look.Metal);
         canvas.Name(avatarX - look.Avatar - 26, box.MidY, place, look.Name);
         SKRect cups = winner ? Centred(box.Left + 154, box.MidY, 252, 72) : Centred(box.Left + 139, box.MidY, 222, 60);
         canvas.Counter(cups, place.Cups, TreasureArt.Cup, plus: false);

@@ -39,7 +39,7 @@ public static class ProfileScreen
         canvas.Metal(field, Gold, 8, 0);
 
         canvas.Flag(196, 222, 236, 470, Look.Decoration("KingPalace_Flag"), Look.Decoration("AssassinationToTheKingsLife_FlagSticker"));
-        canvas.Avatar(880, 376, 128, Look.Avatar(2));
+        canvas.Avatar(880, 376, 128, People.Avatars[1]);
         canvas.LevelStar(880, 520, 62, "14");
         canvas.Write("شیر البرز", 716, 286, Number(70, 5) with { Align = Align.Right, Letters = NobleLetters, Widest = 330 });
         canvas.Counter(Box(420, 354, 296, 72), "540", TreasureArt.Cup, plus: false);

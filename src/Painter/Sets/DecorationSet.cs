@@ -15,7 +15,10 @@ public static class DecorationSet
            select new Picture($"flag-strips/{flag.Name}", Strip, canvas => canvas.FlagStrip(Strip, flag.Look)),
         .. from sticker in Look.Decorations("_FlagSticker")
            select new Picture($"flag-stickers/{sticker.Name}", Centred(0, 0, 120, 120), canvas => canvas.Sticker(0, 0, 60, sticker.Look)),
-        .. from avatar in Look.Avatars
-           select new Picture($"avatars/{avatar.Name}", Centred(0, 0, 256, 256), canvas => canvas.Avatar(0, 0, 128, avatar.Look)),
+        .. People.Avatars.Select(person => Portrait("avatars", person)),
+        .. People.Speakers.Select(person => Portrait("speakers", person)),
     ];
+
+    static Picture Portrait(string folder, Person person) =>
+        new($"{folder}/{person.Name}", Centred(0, 0, 256, 256), canvas => canvas.Avatar(0, 0, 128, person));
 }
