@@ -8,5 +8,6 @@ public static class Scenes
     public static void AddTo(Stage stage, World world)
     {
         stage.Scenes[Home] = () => new HomeScene(world);
+        stage.Scenes[Game] = () => new GameScene(world);
     }
 }

@@ -9,6 +9,9 @@ namespace Fortress.Game;
 /// <param name="Take">Takes what the event brought, on the frame loop.</param>
 public sealed record Answer(string Event, string? Reply, string ReplyText, float Latch, Action<JsonElement> Take)
 {
+    /// <summary>Events that hold each other back: while one of them is latched, so are the others.</summary>
+    public string Family { get; init; } = Event;
+
     /// <summary>An event that is neither confirmed nor held back.</summary>
     public Answer(string name, Action<JsonElement> take) : this(name, null, "", 0, take) { }
 

@@ -10,7 +10,7 @@ public sealed record WatchedConnection(string Name, int Retries)
     /// <summary>Whether it has answered since the last time this was asked.</summary>
     public required Func<bool> TakeAnswer { get; init; }
     public required Action AskForPing { get; init; }
-    public required Action<bool> ShowState { get; init; }
+    public Action<bool> ShowState { get; init; } = _ => { };
     public Func<bool> IsLeaving { get; init; } = () => false;
     public required Action Drop { get; init; }
 }

@@ -91,8 +91,28 @@ public sealed class Link
         }
     }
 
+    /// <summary>The sequence that keeps the line alive with pings while nothing else is said on it.</summary>
+    /// <param name="isWanted">Whether somebody still needs this line.</param>
+    public IEnumerable<Wait> KeepAlive(Func<bool> isWanted)
+    {
+        yield return new Wait(5);
+        while (true)
+        {
+            yield return new Wait(1);
+            if (!IsQuiet || !isWanted())
+                continue;
+            yield return new Wait(4);
+            int pongs = Confirmations("Pong");
+            for (int tries = 0; tries < 8 && Confirmations("Pong") == pongs; tries++)
+            {
+                Say("Ping", "PingServer");
+                yield return new Wait(1);
+            }
+        }
+    }
+
     /// <summary>How often the server has sent this confirmation.</summary>
-    public int Confirmations(string acknowledgement) => confirmations.GetValueOrDefault(acknowledgement);
+    int Confirmations(string acknowledgement) => confirmations.GetValueOrDefault(acknowledgement);
 
     void Lose()
     {
@@ -111,9 +131,9 @@ public sealed class Link
 
         if (answer.Reply is not null)
             Say(answer.Reply, answer.ReplyText);
-        if (latchedUntil.TryGetValue(name, out double end) && !stage.Clock.HasReached(end))
+        if (latchedUntil.TryGetValue(answer.Family, out double end) && !stage.Clock.HasReached(end))
             return;
-        latchedUntil[name] = stage.Clock.Now + answer.Latch;
+        latchedUntil[answer.Family] = stage.Clock.Now + answer.Latch;
 
         try
         {

@@ -104,7 +104,7 @@ public sealed partial class Server : Component
             connected = true;
             DesconnectPage_Controller.IsConnected_MainServer = Connected_HomeServer = IsConnected_HomeServer = true;
             ConnectionManager.Error_NotConnectin = false;
-            Run(PingToServer());
+            Run(link.KeepAlive(() => isHomeScene));
         };
         link.Disconnected += () =>
         {
@@ -226,25 +226,6 @@ public sealed partial class Server : Component
             return;
         dayOfShop = TimeManager.TimeNow_FromServer;
         Ask(NewDay);
-    }
-
-    /// <summary>Keeps the line alive while nothing else is said on it.</summary>
-    IEnumerable<Wait> PingToServer()
-    {
-        yield return Seconds(6);
-        while (true)
-        {
-            while (!link.IsQuiet || !isHomeScene)
-                yield return Seconds(1);
-            yield return Seconds(4);
-            int pongs = link.Confirmations("Pong");
-            for (int tries = 0; tries < 8 && link.Confirmations("Pong") == pongs; tries++)
-            {
-                link.Say("Ping", "PingServer");
-                yield return Seconds(1);
-            }
-            yield return Seconds(1);
-        }
     }
 
     void Disconnected_Socket()

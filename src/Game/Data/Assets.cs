@@ -5,7 +5,8 @@ public sealed class Assets
 {
     public readonly MainData MainData = new();
     public readonly CardPageData CardPageData = new();
-    public readonly GameSceneData GameSceneData = new();
+    /// <summary>Each battle has its own, so nothing of one can reach the next.</summary>
+    public GameSceneData GameSceneData { get; set; } = new();
 
     // What follows only tells, and is made when the first page asks.
     public CardBDInfoData CardBDInfoData => field ??= new();

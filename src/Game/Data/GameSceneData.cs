@@ -5,7 +5,7 @@ public sealed class GameSceneData
 {
     public string? BattleID, GameMood, GameTime;
 
-    public BattleSide Player = new(), Opponent = new();
+    public readonly BattleSide Player = new(), Opponent = new();
 
     /// <summary>It is the player's turn.</summary>
     public bool Turn = true;
@@ -25,6 +25,17 @@ public sealed class GameSceneData
     public int CoinReward;
     /// <summary>The chest of the result; "NotValidChest" or "Fullchest" where there is none.</summary>
     public string? chest;
+
+    /// <summary>Takes over the battle as the server begins it.</summary>
+    public void savedData(GameDataClass battle)
+    {
+        (BattleID, GameMood, GameTime) = (battle.BattleID, battle.GameMood, battle.GameTime);
+        (Turn, TurnNumber) = (battle.Turn, battle.TurnNumber);
+        Player.Take(battle, "Player");
+        Opponent.Take(battle, "Opponent");
+        (Player.NumberKilledCard, Opponent.NumberKilledCard) = (battle.NumberKilledCard_OPP, battle.NumberKilledCard_PLY);
+        DataReceived = true;
+    }
 }
 
 /// <summary>One of the two in a battle.</summary>
@@ -41,6 +52,27 @@ public sealed class BattleSide
 
     /// <summary>In the order of the six slots.</summary>
     public readonly BattleCard[] Cards = [new(), new(), new(), new(), new(), new()];
+
+    /// <param name="name">"Player" or "Opponent", by which the server's values of this side end.</param>
+    internal void Take(GameDataClass battle, string name)
+    {
+        string? Text(string value) => battle.Text($"{value}_{name}");
+        int Int(string value) => battle.Int($"{value}_{name}");
+        bool Bool(string value) => battle.Bool($"{value}_{name}");
+
+        (userName, Avatar, Flag, StikerFlag) = (Text("userName"), Text("Avatar"), Text("Flag"), Text("StikerFlag"));
+        (level, cup, ReceivedCup, ReceivedCoin) = (Int("level"), Int("cup"), Int("ReceivedCup"), Int("ReceivedCoin"));
+        for (int i = 0; i < Badges.Length; i++)
+            Badges[i] = Text($"BADG{i + 1}");
+        for (int slot = 1; slot <= Cards.Length; slot++)
+        {
+            BattleCard card = Cards[slot - 1];
+            card.Id = Text($"Card{slot}");
+            (card.Health, card.Power) = (Int($"HealthCard{slot}"), Int($"PowerCard{slot}"));
+            (card.Power1, card.Power2) = (Int($"Power1Card{slot}"), Int($"Power2Card{slot}"));
+            (card.Used, card.Exposed) = (Bool($"UseCard{slot}"), Bool($"ExposedCard{slot}"));
+        }
+    }
 }
 
 /// <summary>A card in its slot on the board.</summary>
@@ -52,4 +84,6 @@ public sealed class BattleCard
     /// <summary>Has struck already and waits for the others.</summary>
     public bool Used;
     public bool Exposed;
+    /// <summary>Dead, and counted among the dead.</summary>
+    public bool Killed;
 }

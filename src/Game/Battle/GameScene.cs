@@ -1,0 +1,66 @@
+namespace Fortress.Game;
+
+/// <summary>A battle, from the meeting of both players to its result.</summary>
+public sealed class GameScene(World world) : Scene
+{
+    protected override void Build()
+    {
+        GameSceneData data = world.Assets.GameSceneData = new();
+        var board = new Board(world);
+        Server_Game_Scene server = null!;
+        var ways = new ScenesLoadController { Dis_Socket = () => server.Disconnected_Socket() };
+        var pages = new BattlePages(board, ways.Load_HomeScenes);
+
+        // First, so that nothing here meets what an earlier battle has left.
+        server = Add(new Server_Game_Scene(world.Assets)
+        {
+            loadpage = pages.loadpage,
+            LoadBar = pages.LoadBar,
+            StartGamePage_Animators = pages.StartGamePage_Animators,
+            DisconnectError_MassagePage = pages.DisconnectError_MassagePage,
+        });
+        Add(ways);
+        Add(board);
+        Add(pages);
+        Add(new initGame(board));
+        AddTurns(board, pages);
+        AddHands(board, pages);
+
+        board.Listeners.Add(new CardsActions(data));
+        board.DisconnectError_Pages = [pages.DisconnectError_MassagePage];
+        Add(new CardDeathController(board));
+        Add(new ScoreController(data) { ScoreCardAnimator_PLYAndOPP = pages.ScoreCardAnimator_PLYAndOPP });
+        Add(new UISoundEffectController_GameScenes(board.Sounds)
+        {
+            LoadPage = pages.loadpage,
+            IntroPage = pages.IntroPage,
+            EndGamePage = pages.EndGamePage,
+        });
+        Add(new ConnectionManager
+        {
+            Connection = server.Watched,
+            ErrorConnection_Icon = pages.ErrorConnection_Icon,
+            ErrorConnectToServer_Massage = pages.DisconnectError_MassagePage,
+            CheckInternetConnection_Massage = pages.DisconnectError_MassagePage,
+        });
+    }
+
+    void AddTurns(Board board, BattlePages pages)
+    {
+        Add(new TurnController(board)
+        {
+            Text_TurnTime = pages.Text_TurnTime,
+            Text_TurnNumber = pages.Text_TurnNumber,
+            TurnChangeStatus_Animator = pages.TurnChangeStatus_Animator,
+        });
+        Add(new UsePLYCardController(board.Data.Player));
+    }
+
+    /// <summary>What the player can do: choose cards, and read about them.</summary>
+    void AddHands(Board board, BattlePages pages)
+    {
+        foreach (BattleSlot slot in board.Slots)
+            Add(new ClickCard(slot, board) { EndGamePage = pages.EndGamePage, BackPaperCardEvent_Page = pages.BackPaperCardEvent_Page });
+        Add(new CardPaperBack_Button(board.Data) { BackPaperCardEvent_Page = pages.BackPaperCardEvent_Page });
+    }
+}

@@ -1,0 +1,61 @@
+namespace Fortress.Game;
+
+/// <summary>What a finger does with a card in battle: choose it as attacker or target, or hold it to read about it.</summary>
+public sealed class ClickCard(BattleSlot slot, Board board) : Component
+{
+    const float HoldSeconds = 1;
+
+    /// <summary>Tutorial steps: the first attacker can be chosen, and everything is free.</summary>
+    const int FirstChoice = 15, FreeChoice = 17;
+
+    public required SceneObject EndGamePage { get; init; }
+    public required SceneObject BackPaperCardEvent_Page { get; init; }
+
+    readonly GameSceneData GameSceneData = board.Data;
+    float held;
+
+    protected override void Created() => slot.Clicked = slot.Side == Party.PLY ? ChooseAttacker : ChooseTarget;
+
+    protected override void Update()
+    {
+        if (!slot.IsPressed || !CanRead || (held += Stage.Clock.Delta) < HoldSeconds)
+            return;
+        held = 0;
+        CardPaperBack_Button.Paper_CardName = $"CardPaper_{slot.Side}{slot.Number}";
+        BackPaperCardEvent_Page.Active = GameSceneData.isshow_CardPaper = true;
+        LightAroundCards.NotActiveLightAllCards = true;
+    }
+
+    bool CanRead => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin && GameSceneData is { Turn: true, isshow_CardPaper: false }
+        && Server.PassedTutorial && (slot.Side == Party.PLY || slot.Data.Exposed) && !EndGamePage.Active;
+
+    bool CanChoose => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin
+        && GameSceneData is { Turn: true, ActioninPlaying: false, isshow_CardPaper: false, ItsEndGame: false };
+
+    void ChooseAttacker()
+    {
+        int step = Server.TutorialStep;
+        if (!CanChoose || slot.Data.Used || step < (slot.Number == 1 ? FirstChoice : FreeChoice))
+            return;
+        if (GameSceneData.Target_Origin != slot.Name)
+        {
+            GameSceneData.Target_Origin = slot.Name;
+            LightAroundCards.ActiveLight_OriginsSelected[slot.Number - 1] = true;
+            UISoundEffectController_GameScenes.CardSound_SelectOrigin[slot.Number - 1] = true;
+        }
+        else if (step >= FreeChoice)
+        {
+            GameSceneData.Target_Origin = null;
+            LightAroundCards.CancelAction_OriginSelected = true;
+        }
+    }
+
+    void ChooseTarget()
+    {
+        if (!CanChoose || GameSceneData.Target_Origin is null || (slot.Number > 1 && Server.TutorialStep < FreeChoice))
+            return;
+        GameSceneData.Target_Destination = slot.Name;
+        LightAroundCards.NotActiveLightAllCards = TurnController.is_ActionPlaying = true;
+        UISoundEffectController_GameScenes.CardSound_SelectDestination[slot.Number - 1] = true;
+    }
+}

@@ -1,0 +1,189 @@
+namespace Fortress.Game;
+
+/// <summary>The clock of the battle. Both sides take turns of fifteen seconds; who has acted passes the turn on.</summary>
+public sealed class TurnController(Board board) : Component
+{
+    const float TurnSeconds = 15;
+
+    /// <summary>The player may still choose while the clock shows 0.</summary>
+    const float Grace = .2f;
+
+    /// <summary>Seconds after which an action that hasn't ended is given up.</summary>
+    const float LongestAction = 25;
+
+    /// <summary>The clock runs.</summary>
+    public static bool StartedTurn;
+
+    /// <summary>The player has chosen a target, so this turn can't run out any more.</summary>
+    public static bool is_ActionPlaying;
+
+    /// <summary>
+    /// The steps of a turn: an action of the opponent has begun, it has ended, one of the player has ended, the player's choice
+    /// went out.
+    /// </summary>
+    public static readonly bool[] TurnStatus = new bool[4];
+
+    /// <summary>Nobody has to look after a clock that stands: the battle hasn't begun, or somebody looks already.</summary>
+    public static bool check_ActiveTime;
+
+    public required Text Text_TurnTime { get; init; }
+    public required Text Text_TurnNumber { get; init; }
+
+    /// <summary>
+    /// "Turn_AnimNum" tells what has happened: 1 the player's time ran out, 2 the opponent's; 3 the opponent acts, 4 the player
+    /// does; 5 the turn is about to pass to the player, 6 to the opponent.
+    /// </summary>
+    public required Animator TurnChangeStatus_Animator { get; init; }
+
+    readonly GameSceneData GameSceneData = board.Data;
+    float Main_TurnTime = TurnSeconds;
+    double stoppedAt;
+
+    /// <summary>Nothing of the battle before reaches this one.</summary>
+    public static void Reset()
+    {
+        StartedTurn = is_ActionPlaying = false;
+        check_ActiveTime = true;
+        Array.Clear(TurnStatus);
+    }
+
+    protected override void Started()
+    {
+        Text_TurnNumber.Value = "15/1";
+        Text_TurnTime.Value = $"{TurnSeconds}";
+    }
+
+    protected override void Update()
+    {
+        if (GameSceneData.ItsEndGame || !Server_Game_Scene.IsConnected_GameServer)
+        {
+            StartedTurn = false;
+            return;
+        }
+        RunClock();
+        if (Main_TurnTime <= 0 && !GameSceneData.Turn)
+            RunOut(2);
+        else if (Main_TurnTime <= -Grace && GameSceneData.Turn && !is_ActionPlaying)
+            RunOut(1);
+        LookAfterClock();
+        FollowAction();
+    }
+
+    void RunClock()
+    {
+        if (!StartedTurn || GameSceneData.ActioninPlaying || ConnectionManager.Error_NotConnectin)
+            return;
+        Main_TurnTime -= Stage.Clock.Delta;
+        Text_TurnTime.Value = $"{Math.Max(0, (int)MathF.Round(Main_TurnTime, 3))}";
+    }
+
+    void FollowAction()
+    {
+        if (Take(ref TurnStatus[0]))
+        {
+            StopClock(3);
+            Tutorial_MGR_GameScence.HandHelper_Step16_Removed |= !Server.PassedTutorial;
+        }
+        if (Take(ref TurnStatus[3]))
+            StopClock(4);
+        if (Take(ref TurnStatus[1]))
+            Run(HandOver(toPlayer: true));
+        if (Take(ref TurnStatus[2]))
+            Run(HandOver(toPlayer: false));
+    }
+
+    void StopClock(int news)
+    {
+        TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
+        Text_TurnTime.Active = StartedTurn = false;
+        stoppedAt = Stage.Clock.Now;
+        LightAroundCards.NotActiveLightAllCards = true;
+        CardPaperBack_Button.BackCardPaper_PLYAndOPP = true;
+    }
+
+    /// <summary>Nobody has acted in time: the turn passes at once.</summary>
+    void RunOut(int news)
+    {
+        Server_Game_Scene.TurnChangerInServer = true;
+        SideActions.Of(GameSceneData.Turn ? Party.PLY : Party.OPP).Playing_StarterAction = false;
+        PassTurn();
+        TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
+        GameSceneData.Target_Origin = GameSceneData.Target_Destination = null;
+    }
+
+    /// <summary>An action has ended: everybody may see what it did, then the turn passes.</summary>
+    IEnumerable<Wait> HandOver(bool toPlayer)
+    {
+        yield return Seconds(2);
+        if (GameSceneData.ItsEndGame)
+            yield break;
+        UsePLYCardController.start_PLYUseCon = true;
+        TurnChangeStatus_Animator.Set("Turn_AnimNum", toPlayer ? 5 : 6);
+        yield return Seconds(1);
+        if (GameSceneData.ItsEndGame)
+            yield break;
+        PassTurn();
+        StartedTurn = true;
+        if (!toPlayer)
+            yield return Seconds(.4f);
+        SideActions.Of(toPlayer ? Party.OPP : Party.PLY).Playing_StarterAction = false;
+        is_ActionPlaying &= toPlayer;
+    }
+
+    void PassTurn()
+    {
+        GameSceneData.Turn = !GameSceneData.Turn;
+        GameSceneData.TurnNumber++;
+        Main_TurnTime = TurnSeconds;
+        Text_TurnNumber.Value = $"15/{GameSceneData.TurnNumber}";
+        Text_TurnTime.Active = true;
+        CardPaperBack_Button.BackCardPaper_PLYAndOPP = true;
+        if (GameSceneData.Turn)
+        {
+            LightAroundCards.ActiveLight_Origins = true;
+            return;
+        }
+        LightAroundCards.NotActiveLightAllCards = true;
+        Tutorial_MGR_GameScence.HandHelper_Step16_Removed |= !Server.PassedTutorial;
+        foreach (BattleSlot slot in board.Opponent)
+            Grow(slot);
+    }
+
+    /// <summary>Two kinds of defence cards grow for as long as they live.</summary>
+    static void Grow(BattleSlot slot)
+    {
+        BattleCard card = slot.Data;
+        if (card.Killed || slot.Card?.Action.Growth is not Growth growth)
+            return;
+        bool ofHealth = growth.Stat == "health";
+        if (ofHealth)
+            slot.ShowHealth(card.Health += card.Health * card.Power1 / 100);
+        else
+            slot.ShowPower(0, card.Power += card.Power * card.Power1 / 100);
+        if (card.Exposed)
+            slot.ShowGrowth(ofHealth);
+    }
+
+    /// <summary>Sets a clock going that stands without a reason, and ends a turn whose action never comes to its end.</summary>
+    void LookAfterClock()
+    {
+        if (StartedTurn || check_ActiveTime || ConnectionManager.Error_NotConnectin)
+            return;
+        if (Text_TurnTime.Active && Server.TutorialStep >= 17)
+            Run(CheckActiveTime());
+        else if (!Text_TurnTime.Active && Stage.Clock.HasReached(stoppedAt + LongestAction))
+        {
+            GameSceneData.ActioninPlaying = is_ActionPlaying = false;
+            RunOut(GameSceneData.Turn ? 1 : 2);
+            StartedTurn = true;
+        }
+    }
+
+    IEnumerable<Wait> CheckActiveTime()
+    {
+        check_ActiveTime = true;
+        yield return Seconds(2);
+        StartedTurn = !GameSceneData.ActioninPlaying;
+        check_ActiveTime = false;
+    }
+}
