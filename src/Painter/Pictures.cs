@@ -18,6 +18,7 @@ public static class Pictures
         .. ArenaSet.All,
         .. DecorationSet.All,
         .. BadgeSet.All,
+        .. GoodsSet.All,
         .. BrandSet.All,
         .. GroundSet.All,
         .. LightSet.All,

@@ -98,7 +98,7 @@ public class AssetsTests
     }
 
     [Fact]
-    public void Everything_that_the_server_names_has_a_picture_of_its_own()
+    public void Everything_that_tables_and_server_name_has_a_picture_of_its_own()
     {
         Assert.Equal(590, Tables.Badges.Tiers.Count);
         string[] pictures =
@@ -108,6 +108,10 @@ public class AssetsTests
             .. Tables.Badges.Decorations.All.Select(decoration => PictureOf.Decoration(decoration.Name)),
             .. Tables.Badges.Decorations.Flags.Select(flag => PictureOf.FlagStrip(flag.Name)),
             .. Enumerable.Range(1, 3).Select(number => PictureOf.Avatar($"Avatar{number}")),
+            .. TutorialTexts.Home.Concat(TutorialTexts.Cards).Concat(TutorialTexts.Game).Select(bubble => $"speakers/{bubble.Speaker}"),
+            .. Tables.Shop.CoinPacks.Select(pack => $"goods/{pack.Name}"),
+            .. Tables.Shop.GemPacks.Select(pack => $"goods/{pack.Name}"),
+            .. Tables.Shop.SuperCardPacks.Select(pack => $"goods/{pack.Kind}"),
         ];
         Assert.All(pictures, picture => Assert.NotNull(PictureFile.Find(picture)));
         Assert.DoesNotContain(pictures, picture => picture.EndsWith("/unknown"));
