@@ -74,16 +74,3 @@ public sealed class BattleSide
         }
     }
 }
-
-/// <summary>A card in its slot on the board.</summary>
-public sealed class BattleCard
-{
-    /// <summary>"STRCard7"; null in an empty slot.</summary>
-    public string? Id;
-    public int Health, Power, Power1, Power2;
-    /// <summary>Has struck already and waits for the others.</summary>
-    public bool Used;
-    public bool Exposed;
-    /// <summary>Dead, and counted among the dead.</summary>
-    public bool Killed;
-}

@@ -23,7 +23,7 @@ public static class Places
     /// <summary>The slots that a damage rule reaches from its target on; the target comes first.</summary>
     public static ImmutableArray<int> Reached(string damage, int target) => damage switch
     {
-        "Damage1_5" or "GangBS" => [target, .. Enumerable.Range(1, 6).Where(slot => slot != target)],
+        "Damage1_5" or "_1Plus5" or "GangBS" or "DamageGB" => [target, .. Enumerable.Range(1, 6).Where(slot => slot != target)],
         "Damage1_2" => [target, .. Of("rowMates", target, 0)],
         _ => [target],
     };

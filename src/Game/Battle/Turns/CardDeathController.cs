@@ -3,8 +3,6 @@ namespace Fortress.Game;
 /// <summary>Shows what blows have done, lets cards die, and sees when the battle is over.</summary>
 public sealed class CardDeathController(Board board) : Component
 {
-    const int LastTurn = 15;
-
     readonly GameSceneData GameSceneData = board.Data;
     readonly int[] shown = new int[12];
     bool StartGame, EndGameSend;
@@ -25,11 +23,8 @@ public sealed class CardDeathController(Board board) : Component
             Run(EndGameController());
     }
 
-    bool IsOver => (GameSceneData.Player.NumberKilledCard, GameSceneData.Opponent.NumberKilledCard) switch
-    {
-        (6, _) or (_, 6) => true,
-        (int kills, int losses) => GameSceneData.TurnNumber > LastTurn && kills != losses,
-    };
+    bool IsOver => Ending.IsReached(
+        GameSceneData.TurnNumber, GameSceneData.Player.NumberKilledCard, GameSceneData.Opponent.NumberKilledCard);
 
     void Follow(BattleSlot slot, ref int shown)
     {

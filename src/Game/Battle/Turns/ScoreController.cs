@@ -14,7 +14,7 @@ public sealed class ScoreController(GameSceneData GameSceneData) : Component
 
     void Count(BattleSide side, Party party)
     {
-        int stars = side.NumberKilledCard / 2;
+        int stars = Ending.Stars(side.NumberKilledCard);
         if (side.NumberKilledCard % 2 != 0 || stars <= side.Score)
             return;
         side.Score = stars;

@@ -155,11 +155,12 @@ public sealed class TurnController(Board board) : Component
         BattleCard card = slot.Data;
         if (card.Killed || slot.Card?.Action.Growth is not Growth growth)
             return;
+        card.Grow(growth);
         bool ofHealth = growth.Stat == "health";
         if (ofHealth)
-            slot.ShowHealth(card.Health += card.Health * card.Power1 / 100);
+            slot.ShowHealth(card.Health);
         else
-            slot.ShowPower(0, card.Power += card.Power * card.Power1 / 100);
+            slot.ShowPower(0, card.Power);
         if (card.Exposed)
             slot.ShowGrowth(ofHealth);
     }

@@ -16,9 +16,6 @@ public sealed class UsePLYCardController(BattleSide player) : Component
     IEnumerable<Wait> UsePLYCard_Controller()
     {
         yield return Seconds(.2f);
-        if (player.Cards.Any(card => !card.Used && !card.Killed))
-            yield break;
-        foreach (BattleCard card in player.Cards)
-            card.Used = false;
+        BattleCard.RestoreUsed(player.Cards);
     }
 }

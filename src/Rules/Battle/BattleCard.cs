@@ -1,0 +1,31 @@
+namespace Fortress.Rules;
+
+/// <summary>A card in its slot on the board.</summary>
+public sealed class BattleCard
+{
+    /// <summary>"STRCard7"; null in an empty slot.</summary>
+    public string? Id;
+    public int Health, Power, Power1, Power2;
+    /// <summary>Has struck already and waits for the others.</summary>
+    public bool Used;
+    public bool Exposed;
+    /// <summary>Dead, and counted among the dead.</summary>
+    public bool Killed;
+
+    public void Grow(Growth growth)
+    {
+        if (growth.Stat == "health")
+            Health += Health * Power1 / 100;
+        else
+            Power += Power * Power1 / 100;
+    }
+
+    /// <summary>Gives a side all its cards back when each of those alive has struck.</summary>
+    public static void RestoreUsed(BattleCard[] cards)
+    {
+        if (cards.Any(card => !card.Used && !card.Killed))
+            return;
+        foreach (BattleCard card in cards)
+            card.Used = false;
+    }
+}
