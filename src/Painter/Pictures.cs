@@ -19,6 +19,7 @@ public static class Pictures
         .. DecorationSet.All,
         .. BadgeSet.All,
         .. GoodsSet.All,
+        .. PageSet.All,
         .. BrandSet.All,
         .. GroundSet.All,
         .. LightSet.All,

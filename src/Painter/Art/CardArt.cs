@@ -95,10 +95,17 @@ public static class CardArt
         canvas.Line(outer, 8, colour.Lighter(.75f));
     }
 
-    /// <summary>A card in a strip: picture, frame and level, no name and no values.</summary>
+    /// <summary>A card in a strip: no name, no values.</summary>
     public static void SmallCard(this SKCanvas canvas, SKRect box, string code, string level)
     {
         Card card = Data.Card.Of(code);
+        canvas.SmallCard(box, card);
+        canvas.LevelStar(box.Right - box.Height * .12f, box.Top + box.Height * .14f, box.Height * .21f, level, card.Rarity);
+    }
+
+    /// <summary>The same without its level.</summary>
+    public static void SmallCard(this SKCanvas canvas, SKRect box, Card card)
+    {
         SKPath window = Round(box, 18);
         canvas.Shadow(window, 6, 6);
         canvas.Line(window, 8, Night9);
@@ -109,7 +116,19 @@ public static class CardArt
         }
         canvas.Sunk(window, 6, .5f, 5);
         canvas.Metal(window, card.Rarity.Metal, 5, 0);
-        canvas.LevelStar(box.Right - box.Height * .12f, box.Top + box.Height * .14f, box.Height * .21f, level, card.Rarity);
+    }
+
+    /// <summary>The field in which one card is looked at: light in its own colours, and its shadow on the ground.</summary>
+    public static void CardField(this SKCanvas canvas, SKRect box, Look look)
+    {
+        SKPath field = Round(box, 36);
+        (float x, float y) = (box.MidX, box.Top + box.Height * .46f);
+        using var clip = canvas.Within(field);
+        canvas.Fill(field, Down(look.Light.Mix(look.Dark, .35f), look.Dark.Mix(look.Light, .2f), Hex("#121A4A")));
+        canvas.Haze(x, y, box.Width * .62f, look.Light.Lighter(.12f), .9f);
+        canvas.Sunbeams(x, y, box.Width, 20, Sunlight, .75f, .08f);
+        canvas.Sparks(box, 40, look.Tint, 4);
+        canvas.Fill(Oval(x, box.Top + box.Height * .935f, box.Width * .34f, box.Height * .07f), Night9.Fade(.55f), 14);
     }
 
     /// <summary>The metal frame and the enamel in it; also for the backs of cards and for super cards.</summary>

@@ -22,4 +22,52 @@ public static class GroundArt
         canvas.Fill(Screen, Around(x, y, 1320, light, middle, outer, rim, "#060A20").At(0, .25f, .53f, .81f, 1));
         canvas.TileWork(Screen, 120, White.Fade(.03f), 3);
     }
+
+    /// <summary>The hall in which a chest opens: the light comes out of the chest, and falls on what rises from it.</summary>
+    public static void ChestHall(this SKCanvas canvas)
+    {
+        SKColor gold = Hex("#FFC84A");
+        canvas.Hall(540, 1330, "#FFD060", "#14A8A0", "#0E4CA8", "#0A2558");
+        canvas.Sunbeams(540, 1330, 1700, 24, Hex("#FFF3C0"), .5f, .05f);
+        canvas.Haze(540, 1330, 760, Hex("#FFDC80"), .7f);
+        canvas.Beam(540, 1440, -60, 300, 1200, gold, .5f);
+        canvas.Beam(540, 1440, 200, 220, 640, Hex("#FFE9A0"), .3f);
+        canvas.Glow(540, 640, 560, gold, .8f);
+        canvas.Rays(540, 640, 900, 18, gold, .4f, .1f);
+        canvas.Sparks(Box(60, 200, 960, 1250), 80, GoldGlow, 6, 1.8f, 7);
+    }
+
+    /// <summary>The hall in which all that was in a chest lies side by side.</summary>
+    public static void RewardHall(this SKCanvas canvas)
+    {
+        canvas.Hall(540, 700, "#FFCB5C", "#2FA8A8", "#0F3F78", "#0A2040");
+        canvas.Sunbeams(540, 700, 1700, 24, Hex("#FFF9E0"), .7f, .05f);
+        canvas.Sparks(Box(60, 200, 960, 1250), 60, GoldGlow, 6, 1.8f, 6);
+        canvas.Beam(540, 480, -60, 200, 900, Hex("#FFE9A0"), .5f);
+    }
+
+    /// <summary>The hall in which a card rises to its next level.</summary>
+    public static void LevelHall(this SKCanvas canvas)
+    {
+        canvas.Hall(540, 620, "#FFB54A", "#D8452E", "#5A1450", "#2B0C2E");
+        canvas.Sunbeams(540, 620, 1700, 24, Sunlight, .7f, .05f);
+        canvas.Haze(540, 620, 640, Shine, .7f);
+        canvas.Sparks(Box(80, 160, 920, 1000), 70, GoldGlow, 12, 1.8f, 7);
+    }
+
+    /// <summary>The stage on which players see what they choose.</summary>
+    public static void ChoiceStage(this SKCanvas canvas)
+    {
+        SKRect stage = Box(0, 0, 1080, 872);
+        canvas.Fill(stage, Down("#3B2C94", "#C0577E", "#FFB074"));
+        using (canvas.Within(stage))
+        {
+            canvas.Haze(540, 420, 700, Hex("#FFD9A0"), .8f);
+            canvas.Sunbeams(540, 420, 1200, 22, Sunlight, .7f, .08f);
+            canvas.Floor(540, 800, 600, 92, Hex("#14909A"));
+        }
+        canvas.Fill(Box(0, 0, 1080, 180), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        canvas.Fill(Box(0, 872, 1080, 1048), Down("#27409A", "#131C56", "#0B1034"));
+        canvas.TileWork(Box(0, 960, 1080, 960), 120, Lapis3.Fade(.06f), 3);
+    }
 }

@@ -27,6 +27,26 @@ public static class PanelArt
         canvas.Metal(panel, Gold, frame);
     }
 
+    /// <summary>The field in which a player is shown: rays from behind the portrait on the right.</summary>
+    public static void PlayerField(this SKCanvas canvas, SKRect box)
+    {
+        SKPath field = canvas.Plate(box, 44, Down("#4C86F0", "#2450B8", "#101E5C"), 84, 14);
+        (float x, float y) = (box.Left + box.Width * .715f, box.Top + box.Height * .38f);
+        using (canvas.Within(field))
+        {
+            canvas.Haze(x, y, 520, Hex("#8CE8FF"), .55f);
+            canvas.Sunbeams(x, y, 1100, 20, Sunlight, .6f, .08f);
+        }
+        canvas.Metal(field, Gold, 8, 0);
+    }
+
+    /// <summary>A column of values: red for attack, blue for defence.</summary>
+    public static void ValueColumn(this SKCanvas canvas, SKRect box, bool attack)
+    {
+        SKPath column = canvas.Plate(box, 36, attack ? Down("#B83A4A", "#5A1434", "#2A0C28") : Down("#2F86C8", "#164A86", "#0A2248"), 72, 12);
+        canvas.Metal(column, attack ? RubyMetal : TurquoiseMetal, 5, 0);
+    }
+
     /// <summary>Something sunk into a surface: a window, an input field, the disc of a medal.</summary>
     public static void Well(this SKCanvas canvas, SKPath shape, Ink ink, float depth = 6, float outline = 0)
     {

@@ -22,6 +22,17 @@ public static class TileArt
     public static void GoodsFrame(this SKCanvas canvas, SKPath tile, Rarity? rarity) =>
         canvas.Metal(tile, rarity?.Metal ?? LapisMetal, 5, 0);
 
+    /// <summary>A tile with something to choose; the chosen one shines.</summary>
+    public static void ChoiceTile(this SKCanvas canvas, SKRect box, bool chosen)
+    {
+        if (chosen)
+            canvas.Line(Round(box, 34), 34, GoldGlow, blur: 17);
+        SKPath tile = canvas.Plate(box, 34, chosen ? Down("#6FB0FF", "#2F66D8", "#142C7C") : Down("#3A55A8", "#1C2C6C", "#101A46"));
+        using (canvas.Within(tile))
+            canvas.Rays(box.MidX, box.Top + box.Height * .4f, box.Height * .72f, 16, White, chosen ? .28f : .1f);
+        canvas.Metal(tile, chosen ? Gold : LapisMetal, chosen ? 7 : 4, 0);
+    }
+
     /// <summary>The ground of one of the four chest slots.</summary>
     public static void ChestSlot(this SKCanvas canvas, SKRect box, SlotState state)
     {
@@ -58,13 +69,19 @@ public static class TileArt
     /// <summary>A value of a card or a player: icon on the right, value over its name.</summary>
     public static void ValueTile(this SKCanvas canvas, SKRect box, string icon, string name, string value, SKColor[] ramp, Ink ink)
     {
-        SKPath tile = canvas.Plate(box, 26, ink, 58, 7);
-        canvas.Line(tile, 2.5f, Lapis3.Fade(.45f));
+        canvas.ValueGround(box, ink);
         float side = box.Height * .56f;
         float right = box.Right - side - 38;
         canvas.Relief(icon, Centred(box.Right - side / 2 - 20, box.MidY, side, side), ramp, 4.5f);
         canvas.Write(value, right, box.MidY - 18, Number(54, 3.5f) with { Align = Align.Right });
         canvas.Write(name, right, box.MidY + 34,
             Label(29, 1.5f) with { Align = Align.Right, Colour = PaleText, Widest = box.Width - side - 56 });
+    }
+
+    /// <summary>The same tile without anything on it.</summary>
+    public static void ValueGround(this SKCanvas canvas, SKRect box, Ink ink)
+    {
+        SKPath tile = canvas.Plate(box, 26, ink, 58, 7);
+        canvas.Line(tile, 2.5f, Lapis3.Fade(.45f));
     }
 }

@@ -12,23 +12,20 @@ public static class ArenaTrackScreen
     {
         canvas.PageGround("#223A92", "#0C143E");
         for (int arena = Current + 1; arena >= Current - 1; arena--)
-            canvas.ArenaPanel(Box(132, 236 + (Current + 1 - arena) * 612, 924, 580), arena);
+            canvas.Arena(Box(132, 236 + (Current + 1 - arena) * 612, 924, 580), arena);
         canvas.Rail(Box(14, 232, 104, 1670));
         canvas.HeaderBand("جایزه‌ی زمین‌ها", 200, 480);
         canvas.Counter(Box(866, 62, 196, 64), "540", TreasureArt.Cup, plus: false);
         canvas.FadeOut();
     }
 
-    static void ArenaPanel(this SKCanvas canvas, SKRect box, int arena)
+    static void Arena(this SKCanvas canvas, SKRect box, int arena)
     {
         bool locked = arena > Current;
         bool current = arena == Current;
-        SKPath panel = Round(box, 40);
-        if (current)
-            canvas.Line(panel, 34, GoldGlow.Fade(.8f), blur: 17);
-        canvas.Plate(box, 40, current ? Down("#3F6EE0", "#0E1746") : Down("#27418F", "#0E1746"), 72, 14);
-        canvas.ArenaPicture(Box(box.Left + 12, box.Top + 12, box.Width - 24, 306), arena, locked);
-        canvas.Metal(panel, locked ? LapisMetal : Gold, current ? 8 : 5, 0);
+        canvas.ArenaPanel(box, current, locked);
+        using (canvas.Greyed(locked))
+            canvas.ArenaWindow(Box(box.Left + 12, box.Top + 12, box.Width - 24, 306), arena);
 
         canvas.Ribbon(box.MidX, box.Top + 322, 560, 78, ArenaArt.NameOf(arena),
             locked ? Tone.Slate : Tone.Blue, 46, current ? TitleLetters : null);
@@ -40,20 +37,6 @@ public static class ArenaTrackScreen
         canvas.Chip(Box(box.Left + 34, box.Top + (arena < Current ? 118 : 34), 196, 52),
             $"{(arena - 1) * CupsPerArena} تا {arena * CupsPerArena - 1}", 30, locked ? SecondText : LightGold);
         canvas.RoadOfCups(box, arena);
-    }
-
-    static void ArenaPicture(this SKCanvas canvas, SKRect box, int arena, bool locked)
-    {
-        SKPath window = Round(box, 30);
-        using (canvas.Within(window))
-        {
-            canvas.Arena(arena, box);
-            if (locked)
-                canvas.Fill(box, Hex("#0A1030").Fade(.5f));
-            canvas.Fill(box, Down(Night9.Fade(0), Night9.Fade(.5f)).Between(box.MidY, box.Bottom));
-        }
-        canvas.Sunk(window, 10, .5f, 10);
-        canvas.Metal(window, locked ? LapisMetal : Gold, 4, 2);
     }
 
     static void RoadOfCups(this SKCanvas canvas, SKRect panel, int arena)
@@ -76,9 +59,7 @@ public static class ArenaTrackScreen
             Claim claim = rewards[i].From > Cups ? Claim.Locked : arena == Current && i == 1 ? Claim.Ready : Claim.Claimed;
             canvas.Cell(Box(places[i] - 104, y + 30, 208, 144), rewards[i], claim);
 
-            SKPath threshold = Round(Centred(places[i], y, 104, 44), 22);
-            canvas.Solid(threshold, claim == Claim.Locked ? Down("#2A3F92", "#141F58") : Down("#FFD873", "#C4741A"), 6);
-            canvas.Rim(threshold, 2.5f, .7f, .4f);
+            canvas.Threshold(Centred(places[i], y, 104, 44), reached: claim != Claim.Locked);
             canvas.Write($"{rewards[i].From}", places[i], y,
                 Number(30) with { Colour = White, Edge = claim == Claim.Locked ? Night9 : GoldInk });
         }
@@ -118,10 +99,7 @@ public static class ArenaTrackScreen
     /// <summary>All 25 arenas in one look.</summary>
     static void Rail(this SKCanvas canvas, SKRect box)
     {
-        SKPath rail = Round(box, 52);
-        canvas.Shadow(rail, 8);
-        canvas.Well(rail, Down("#0A1038", "#16225C"), 8, outline: 7);
-        canvas.Metal(rail, LapisMetal, 3.5f, 0);
+        canvas.ArenaRail(box);
 
         const float Step = 65.6f;
         float foot = box.Bottom - 50;
@@ -137,7 +115,7 @@ public static class ArenaTrackScreen
             }
             else
             {
-                canvas.MetalStar(66, y, reached ? 27 : 24, reached ? Gold : LapisMetal, .82f);
+                canvas.ArenaStar(66, y, reached);
                 canvas.Write($"{arena}", 66, y,
                     Number(26, 2.5f) with { Colour = reached ? White : SecondText, Edge = reached ? GoldInk : Night9 });
             }

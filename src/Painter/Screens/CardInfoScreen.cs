@@ -29,15 +29,7 @@ public static class CardInfoScreen
     /// <summary>The card before a light in its own colours.</summary>
     static void Hero(this SKCanvas canvas, Card card)
     {
-        SKPath field = Round(Box(56, 116, 968, 764), 36);
-        using (canvas.Within(field))
-        {
-            canvas.Fill(field, Down("#7A1D2E", "#3F1030", "#121A4A"));
-            canvas.Haze(540, 470, 600, Hex("#FF7A3E"), .9f);
-            canvas.Sunbeams(540, 470, 1000, 20, Sunlight, .75f, .08f);
-            canvas.Sparks(field.Bounds, 40, Hex("#FFB45A"), 4);
-            canvas.Fill(Oval(540, 830, 330, 54), Night9.Fade(.55f), 14);
-        }
+        canvas.CardField(Box(56, 116, 968, 764), card.Look);
         canvas.Card(325, 210, 430, card.Code, new() { Health = "780", Power = "175" });
 
         canvas.Medallion(190, 360, Tone.Red, "crossed-swords");
@@ -52,8 +44,7 @@ public static class CardInfoScreen
 
     static void Medallion(this SKCanvas canvas, float x, float y, Tone tone, string icon)
     {
-        canvas.MetalStar(x, y, 66, Gold, .84f);
-        canvas.Well(Circle(x, y, 47), Down(tone.Lip, tone.Bottom));
+        canvas.Medallion(x, y, tone);
         canvas.Relief(icon, Centred(x, y, 60, 60), Cream);
     }
 

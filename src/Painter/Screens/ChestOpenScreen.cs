@@ -6,7 +6,7 @@ public static class ChestOpenScreen
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
     {
-        canvas.GoldenHall();
+        canvas.ChestHall();
         canvas.FlyingCoins();
         canvas.OpenChest(540, 1748, 600, Rarity.Legend);
         canvas.Twinkle(236, 1470, 46, PaleGold);
@@ -27,19 +27,6 @@ public static class ChestOpenScreen
         canvas.Write("2", 928, 1680, Number(92, 5) with { Colour = White });
         canvas.Write("جایزه مانده", 928, 1812, Number(34, 4));
         canvas.Write("برای جایزه‌ی بعدی بزن", 540, 1856, Title(40, 4) with { Colour = Hex("#FFF3C8") });
-    }
-
-    static void GoldenHall(this SKCanvas canvas)
-    {
-        SKColor gold = Hex("#FFC84A");
-        canvas.Hall(540, 1330, "#FFD060", "#14A8A0", "#0E4CA8", "#0A2558");
-        canvas.Sunbeams(540, 1330, 1700, 24, Hex("#FFF3C0"), .5f, .05f);
-        canvas.Haze(540, 1330, 760, Hex("#FFDC80"), .7f);
-        canvas.Beam(540, 1440, -60, 300, 1200, gold, .5f);
-        canvas.Beam(540, 1440, 200, 220, 640, Hex("#FFE9A0"), .3f);
-        canvas.Glow(540, 640, 560, gold, .8f);
-        canvas.Rays(540, 640, 900, 18, gold, .4f, .1f);
-        canvas.Sparks(Box(60, 200, 960, 1250), 80, GoldGlow, 6, 1.8f, 7);
     }
 
     static void FlyingCoins(this SKCanvas canvas)

@@ -6,10 +6,7 @@ public static class ChestRewardsScreen
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
     {
-        canvas.Hall(540, 700, "#FFCB5C", "#2FA8A8", "#0F3F78", "#0A2040");
-        canvas.Sunbeams(540, 700, 1700, 24, Hex("#FFF9E0"), .7f, .05f);
-        canvas.Sparks(Box(60, 200, 960, 1250), 60, GoldGlow, 6, 1.8f, 6);
-        canvas.Beam(540, 480, -60, 200, 900, Hex("#FFE9A0"), .5f);
+        canvas.RewardHall();
         canvas.OpenChest(540, 640, 400, Rarity.Legend);
         canvas.PageTitle("جایزه‌های صندوقچه", 748, 640, size: 62);
 

@@ -12,8 +12,6 @@ public static class CustomiseScreen
         canvas.PageTitle("پرچم و نشان", 92, 500, 104, 58);
         canvas.CloseButton();
 
-        canvas.Fill(Box(0, 872, 1080, 1048), Down("#27409A", "#131C56", "#0B1034"));
-        canvas.TileWork(Box(0, 960, 1080, 960), 120, Lapis3.Fade(.06f), 3);
         (string Name, string Icon)[] kinds =
             [("پرچم", "knight-banner"), ("استیکر", "wax-seal"), ("روکش", "card-random"), ("نشان", "achievement")];
         for (int i = 0; i < kinds.Length; i++)
@@ -34,16 +32,7 @@ public static class CustomiseScreen
 
     static void Preview(this SKCanvas canvas)
     {
-        SKRect stage = Box(0, 0, 1080, 872);
-        canvas.Fill(stage, Down("#3B2C94", "#C0577E", "#FFB074"));
-        using (canvas.Within(stage))
-        {
-            canvas.Haze(540, 420, 700, Hex("#FFD9A0"), .8f);
-            canvas.Sunbeams(540, 420, 1200, 22, Sunlight, .7f, .08f);
-            canvas.Floor(540, 800, 600, 92, Hex("#14909A"));
-        }
-        canvas.Fill(Box(0, 0, 1080, 180), Down(Night9.Fade(.6f), Night9.Fade(0)));
-
+        canvas.ChoiceStage();
         canvas.Flag(776, 214, 336, 570, Palace, Look.Decoration("AssassinationToTheKingsLife_FlagSticker"));
         canvas.CardCover(174, 236, 300, Look.Decoration("SwordsManCard_CoverCard"), -6);
         SKPath shelf = canvas.Plate(Box(84, 704, 470, 150), 40, Down("#2C428F", "#0F1740"), 58);
@@ -55,14 +44,9 @@ public static class CustomiseScreen
 
     static void Choice(this SKCanvas canvas, SKRect box, Look flag, string name, bool chosen = false, bool inUse = false)
     {
-        if (chosen)
-            canvas.Line(Round(box, 34), 34, GoldGlow, blur: 17);
-        SKPath tile = canvas.Plate(box, 34, chosen ? Down("#6FB0FF", "#2F66D8", "#142C7C") : Down("#3A55A8", "#1C2C6C", "#101A46"));
-        using (canvas.Within(tile))
-            canvas.Rays(box.MidX, box.Top + 170, 300, 16, White, chosen ? .28f : .1f);
+        canvas.ChoiceTile(box, chosen);
         canvas.Flag(box.MidX, box.Top + 48, 176, 276, flag);
         canvas.Write(name, box.MidX, box.Bottom - 44, Number(38, 3.5f) with { Letters = chosen ? AmountLetters : null, Widest = 290 });
-        canvas.Metal(tile, chosen ? Gold : LapisMetal, chosen ? 7 : 4, 0);
         if (inUse)
             canvas.Tick(box.Left + 40, box.Top + 40, 32);
     }

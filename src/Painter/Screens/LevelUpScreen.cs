@@ -6,11 +6,7 @@ public static class LevelUpScreen
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
     {
-        canvas.Hall(540, 620, "#FFB54A", "#D8452E", "#5A1450", "#2B0C2E");
-        canvas.Sunbeams(540, 620, 1700, 24, Sunlight, .7f, .05f);
-        canvas.Haze(540, 620, 640, Shine, .7f);
-        canvas.Sparks(Box(80, 160, 920, 1000), 70, GoldGlow, 12, 1.8f, 7);
-
+        canvas.LevelHall();
         canvas.Ribbon(540, 140, 680, 132, "ارتقاء!", Tone.Red, 96, TriumphLetters);
         canvas.Card(338, 272, 404, "FRDG", new() { Lifted = true, Glow = Hex("#FFC23A") });
         canvas.NewLevel(764, 330);
@@ -42,9 +38,7 @@ public static class LevelUpScreen
     /// <summary>One value after the other is counted up; the last one still waits.</summary>
     static void Value(this SKCanvas canvas, float top, Token token, string name, string value, string increase, bool counted)
     {
-        SKRect box = Box(110, top, 860, 128);
-        SKPath row = canvas.Plate(box, 34, Down("#23357C", "#0F1740"));
-        canvas.Metal(row, counted ? Gold : LapisMetal, 4, 0);
+        SKRect box = canvas.Row(110, top, counted ? RowLook.Counted : RowLook.Value);
         token(canvas, box.Right - 78, box.MidY, 42);
         canvas.Write(name, box.Right - 146, box.MidY, Label(42) with { Align = Align.Right, Colour = BodyText });
         canvas.Write(value, box.Left + 344, box.MidY, Number(66, 4) with { Align = Align.Right });

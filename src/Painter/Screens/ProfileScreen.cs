@@ -14,12 +14,12 @@ public static class ProfileScreen
         canvas.ValueTile(Box(372, 752, 336, 140), "poker-hand", "کارت‌های پیداشده", "64", Bone, ink);
         canvas.ValueTile(Box(28, 752, 336, 140), "trophy", "بیشترین جام", "584", Bone, ink);
 
-        canvas.Column(548, "حمله", "crossed-swords", Tone.Red, Down("#B83A4A", "#5A1434", "#2A0C28"), RubyMetal, Ember,
+        canvas.Column(548, "حمله", "crossed-swords", attack: true,
         [
             ("laurels", "حمله‌های موفق", "205"), ("stars-stack", "بُرد سه‌ستاره", "88"),
             ("round-star", "ستاره‌های حمله", "476"), ("death-skull", "کارت‌های شکست‌خورده", "1 042"),
         ]);
-        canvas.Column(28, "دفاع", "checked-shield", Tone.Blue, Down("#2F86C8", "#164A86", "#0A2248"), TurquoiseMetal, Ice,
+        canvas.Column(28, "دفاع", "checked-shield", attack: false,
         [
             ("castle", "دفاع‌های موفق", "113"), ("stars-stack", "دفاع سه‌ستاره", "41"),
             ("round-star", "ستاره‌های دفاع", "259"), ("death-skull", "مهاجم‌های شکست‌خورده", "687"),
@@ -30,14 +30,7 @@ public static class ProfileScreen
 
     static void Player(this SKCanvas canvas, SKRect box)
     {
-        SKPath field = canvas.Plate(box, 44, Down("#4C86F0", "#2450B8", "#101E5C"), 84, 14);
-        using (canvas.Within(field))
-        {
-            canvas.Haze(760, 380, 520, Hex("#8CE8FF"), .55f);
-            canvas.Sunbeams(760, 380, 1100, 20, Sunlight, .6f, .08f);
-        }
-        canvas.Metal(field, Gold, 8, 0);
-
+        canvas.PlayerField(box);
         canvas.Flag(196, 222, 236, 470, Look.Decoration("KingPalace_Flag"), Look.Decoration("AssassinationToTheKingsLife_FlagSticker"));
         canvas.Avatar(880, 376, 128, People.Avatars[1]);
         canvas.LevelStar(880, 520, 62, "14");
@@ -48,18 +41,17 @@ public static class ProfileScreen
         canvas.Badge(392, 540, 62, "BattleWonWithDRCard_Badg", 2);
     }
 
-    static void Column(this SKCanvas canvas, float left, string title, string icon, Tone tone, Ink ink, SKColor[] metal, SKColor[] relief,
+    static void Column(this SKCanvas canvas, float left, string title, string icon, bool attack,
         (string Icon, string Name, string Value)[] values)
     {
         SKRect box = Box(left, 948, 504, 900);
-        SKPath column = canvas.Plate(box, 36, ink, 72, 12);
-        canvas.Metal(column, metal, 5, 0);
-        canvas.Ribbon(box.MidX, 954, 330, 78, title, tone, 50);
+        canvas.ValueColumn(box, attack);
+        canvas.Ribbon(box.MidX, 954, 330, 78, title, attack ? Tone.Red : Tone.Blue, 50);
         canvas.Relief(icon, Box(box.MidX + 82, 922, 52, 54), Cream);
         for (int i = 0; i < values.Length; i++)
         {
             canvas.ValueTile(Box(left + 20, 1018 + i * 202, 464, 182), values[i].Icon, values[i].Name, values[i].Value,
-                relief, Down(Night9.Fade(.52f), Night9.Fade(.38f)));
+                attack ? Ember : Ice, Down(Night9.Fade(.52f), Night9.Fade(.38f)));
         }
     }
 }

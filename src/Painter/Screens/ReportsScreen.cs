@@ -22,28 +22,23 @@ public static class ReportsScreen
             new("شیردل", "2 روز پیش", Result.Equal, 4, 4, 2, 2, "0", ["GR", "ADSDR", "IBVK", "MNTR", "RMSO", "STR"]),
         ];
         for (int i = 0; i < reports.Length; i++)
-            canvas.Row(Box(24, 344 + i * 404, 1032, 384), reports[i]);
+            canvas.Row(344 + i * 404, reports[i]);
         canvas.HeaderBand("گزارش نبردها", 312, 620);
         canvas.TwoTabs(214, "حمله‌های من", "دفاع‌های من", true, "crossed-swords", "checked-shield");
         canvas.FadeOut(1830);
     }
 
-    static void Row(this SKCanvas canvas, SKRect box, Report report)
+    static void Row(this SKCanvas canvas, float top, Report report)
     {
-        (string word, Tone tone, Ink ink, SKColor[] metal, SKColor[]? cupLetters) = report.Result switch
+        (string word, Tone tone, RowLook look, SKColor[]? cupLetters) = report.Result switch
         {
-            Result.Won => ("بُرد", Tone.Green, Down("#3F9A5A", "#1F5A6A", "#10244E"), Gold, GainLetters),
-            Result.Lost => ("باخت", Tone.Red, Down("#B8404E", "#5A1E50", "#1E1440"), RubyMetal, LossLetters),
-            _ => ("مساوی", Tone.Slate, Down("#6A7AA8", "#3A4A80", "#1A2450"), LapisMetal, (SKColor[]?)null),
+            Result.Won => ("بُرد", Tone.Green, RowLook.Won, GainLetters),
+            Result.Lost => ("باخت", Tone.Red, RowLook.Lost, LossLetters),
+            _ => ("مساوی", Tone.Slate, RowLook.Equal, (SKColor[]?)null),
         };
-        SKPath row = canvas.Plate(box, 36, ink, 70, 12);
-        canvas.Fill(row, Down(White.Fade(.22f), White.Fade(0)).Between(box.Top, box.Top + 44));
-        canvas.Metal(row, metal, 5, 0);
-
+        SKRect box = canvas.Row(24, top, look);
         SKRect seal = Box(box.Right - 190, box.Top + 18, 168, 68);
-        SKPath plate = Round(seal, 20);
-        canvas.Solid(plate, Down(tone.Top, tone.Bottom), 7);
-        canvas.Rim(plate, 3.5f, .85f, .4f);
+        canvas.WordPlate(seal, tone);
         canvas.Write(word, seal.MidX, seal.MidY, Title(48, 4) with { Colour = White, Edge = tone.Ink });
 
         canvas.Write(report.Opponent, box.Right - 214, box.Top + 38,

@@ -32,16 +32,15 @@ public static class SeasonScreen
     static void Rail(this SKCanvas canvas)
     {
         float score = Top + StepHeight * 3.53f;
-        canvas.Solid(Rectangle(Box(518, 480, 44, 1500)), Across("#0A0C2C", "#2A2A6E", "#0A0C2C"), 10);
-        canvas.Fill(new SKRect(522, 480, 558, score), Across("#E8901A", "#FFF0A6", "#E8901A"));
+        canvas.SeasonRail(Box(518, 480, 44, 1500), reached: false);
+        canvas.SeasonRail(Box(518, 480, 44, score - 480), reached: true);
         canvas.Glow(540, score, 70, Shine, .9f);
     }
 
     static void Step(this SKCanvas canvas, float y, int step)
     {
         bool reached = step <= Reached;
-        canvas.MetalStar(540, y, 56, reached ? Gold : LapisMetal);
-        canvas.Well(Star(540, y, 42, .8f), reached ? Down("#5A2406", "#C46A14") : Down("#0C1540", "#2A3F92"), 5);
+        canvas.SeasonStep(540, y, reached);
         canvas.Write($"{step}", 540, y, Number(42, 3.5f) with { Colour = reached ? White : SecondText });
     }
 
@@ -92,9 +91,7 @@ public static class SeasonScreen
         canvas.Write("امتیاز فصل", 916, 256, Label(32) with { Align = Align.Right, Colour = VioletText });
 
         SKRect ticket = Box(36, 238, 250, 128);
-        SKPath plate = canvas.Plate(ticket, 32, Down("#FFD86A", "#C4741A"), 52, 8);
-        canvas.Metal(plate, Gold, 5, 0);
-        canvas.Relief("ticket", Box(ticket.Left + 66, ticket.Top + 8, 118, 80), Cream, 5);
+        canvas.TicketPlate(ticket);
         canvas.Write("بلیت فعال", ticket.MidX, ticket.Bottom - 28, Title(32) with { Colour = White, Edge = GoldInk });
         canvas.Tick(ticket.Left + 18, ticket.Top + 18, 28);
 
@@ -105,9 +102,7 @@ public static class SeasonScreen
 
     static void RowHead(this SKCanvas canvas, SKRect box, Tone tone, string name)
     {
-        SKPath pill = Round(box, 31);
-        canvas.Solid(pill, Down(tone.Top, tone.Bottom), 6);
-        canvas.Rim(pill, 3, .8f, .3f);
+        canvas.WordPlate(box, tone);
         canvas.Write(name, box.MidX, box.MidY, Title(42, 4) with { Colour = White, Edge = tone.Ink });
     }
 }

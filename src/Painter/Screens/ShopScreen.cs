@@ -88,9 +88,7 @@ public static class ShopScreen
     static void Tag(this SKCanvas canvas, SKRect box, string text)
     {
         using var leaning = canvas.Leaning(-8, box.Left + 60, box.Top + 76);
-        SKPath tag = Round(Box(box.Left - 14, box.Top + 58, 132, 46), 12);
-        canvas.Shadow(tag, 4, 4);
-        canvas.Solid(tag, Down("#FF8A5A", "#D0243A"), 6);
+        canvas.WordPlate(Box(box.Left - 14, box.Top + 58, 132, 46), Tone.Red);
         canvas.Write(text, box.Left + 52, box.Top + 81, Title(32, 2.5f) with { Colour = White });
     }
 }

@@ -6,7 +6,7 @@ public static class ArenaSet
     static readonly (string Folder, SKRect Box, float Room, Action<SKCanvas, int> Draw)[] Views =
     [
         ("arenas", Box(0, 0, 1080, 1920), 0, (canvas, arena) => canvas.ArenaEvening(arena)),
-        ("arenas-wide", Box(0, 0, 900, 306), 0, (canvas, arena) => canvas.Arena(arena, Box(0, 0, 900, 306))),
+        ("arenas-wide", Box(0, 0, 900, 306), 60, (canvas, arena) => canvas.ArenaWindow(Box(0, 0, 900, 306), arena)),
         ("arenas-battle", Box(0, 0, 1080, 1920), 0, (canvas, arena) => canvas.ArenaBattleGround(arena)),
         ("arenas-medal", Centred(0, 0, 200, 200), 60, (canvas, arena) => canvas.ArenaMedal(arena, 0, 0, 100)),
     ];

@@ -18,6 +18,11 @@ public static class GroundSet
         Layer("grounds/lost", 0, 1920, canvas => canvas.DefeatHall()),
         Layer("grounds/loading", 0, 1920, canvas => canvas.PalaceEvening()),
 
+        Layer("grounds/chest", 0, 1920, canvas => canvas.ChestHall()),
+        Layer("grounds/rewards", 0, 1920, canvas => canvas.RewardHall()),
+        Layer("grounds/level-up", 0, 1920, canvas => canvas.LevelHall()),
+        Layer("grounds/choice", 0, 1920, canvas => canvas.ChoiceStage()),
+
         Layer("home/sky", 0, 940, canvas => canvas.EveningSky(horizon: 930, sunY: 500, sunRadius: 236)),
         Layer("home/ground", 900, 1020, canvas => canvas.HomeGround()),
         Layer("welcome/sky", 0, 1260, canvas => canvas.EveningSky(horizon: 1200, sunY: 860, sunRadius: 270)),
