@@ -8,6 +8,7 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
 {
     public GameServer Server => server;
     public Store Store => server.Store;
+    public Conversation Client => conversation;
     public DateTimeOffset Now { get; } = server.Clock.GetUtcNow();
 
     /// <summary>Whoever has signed in on this connection. Changes are stored unless the request is refused.</summary>
@@ -41,6 +42,10 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
             if (!text.TryGetProperty(key, out JsonElement value) || !Keys.Fits(key, value))
                 return $"has a missing or wrong \"{key}\"";
 
+        // Who signs in on the main connection is known on the others by all three ids.
+        if (conversation.Space != Namespaces.Root && Keys.AllIds.All(request.Keys.Contains))
+            conversation.Session = server.Find(
+                new Session(Text(Keys.QuintarID), Text(Keys.SessionID), Text(Keys.DisposableToken)));
         Anyone = Store.ByQuintarID(conversation.Session?.QuintarID);
         if (request.ByAnyone)
             return null;

@@ -18,6 +18,8 @@ sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
 
     public Namespace Space => space;
     public Session? Session { get; set; }
+    /// <summary>The battle that is being fought on this connection.</summary>
+    public Battle? Battle { get; set; }
 
     /// <summary>Writes a line about this client to the server's log.</summary>
     public void Note(string what) => server.Log($"{space.Name} client {what}");
@@ -134,8 +136,20 @@ sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
         }
     }
 
+    /// <summary>Does something after a while, when no request is being served.</summary>
+    public async Task Later(double seconds, Action act)
+    {
+        await Task.Delay(TimeSpan.FromSeconds(seconds), server.Clock);
+        lock (server.Store)
+            act();
+    }
+
     /// <summary>Breaks the connection without a word.</summary>
     public void Drop() => socket.Drop();
 
-    public void Leave() => server.Forget(this);
+    public void Leave()
+    {
+        Battle = null;
+        server.Forget(this);
+    }
 }

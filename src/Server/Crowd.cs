@@ -46,6 +46,9 @@ static class Crowd
         };
         foreach (string code in Tables.Arenas.Arenas.Take(arena.Number).SelectMany(lower => lower.NewCards))
             player.Cards[code] = new OwnedCard { Level = chance.Next(arena.LowestLevel, arena.HighestLevel + 1) };
+        player.DefenceDeck = [.. Some(Cards.FD.Where(card => player.Cards.ContainsKey(card.Code)), 6).Select(card => card.BaseId)];
+        player.Badges = [.. Some(Tables.Badges.Achievements, 3).Select(badge =>
+            badge.Tiers[1 + (badge.Tiers.Length - 2) * cups / Tables.Arenas.MaxCups])];
         player.Deeds = new Deeds
         {
             HighestCup = cups + 2 * chance.Next(20),
@@ -53,6 +56,8 @@ static class Crowd
             Defence = Battles(1.1),
         };
         return player;
+
+        IEnumerable<T> Some<T>(IEnumerable<T> all, int number) => all.OrderBy(_ => chance.Next()).Take(number);
 
         string Any(ImmutableArray<Decoration> decorations) => decorations[chance.Next(decorations.Length)].Name;
 

@@ -32,7 +32,7 @@ public sealed record GameServerOptions
 /// <summary>The game server that comes with the game, for playing alone on one machine.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    static readonly Namespace[] Spaces = [Namespaces.Root, Namespaces.Ping];
+    static readonly Namespace[] Spaces = [Namespaces.Root, Namespaces.Battle, Namespaces.Ping];
 
     readonly GameServerOptions options;
     readonly WebApplication host;
@@ -109,6 +109,10 @@ public sealed class GameServer : IAsyncDisposable
                 return [.. conversations];
         }
     }
+
+    /// <summary>The session as one of the main connections holds it now, or null.</summary>
+    internal Session? Find(Session session) =>
+        Everyone.Where(client => client.Space == Namespaces.Root).Select(client => client.Session).FirstOrDefault(session.Equals);
 
     /// <summary>While set, clients show the maintenance page in place of the game.</summary>
     public bool IsUpdating

@@ -94,5 +94,18 @@ static class Namespaces
         },
     };
 
+    public static readonly Namespace Battle = new("/GameNamespace",
+        [
+            new("startgame", "VerifySend_start_game", AllIds, Battles.Start),
+            new("DeterminationOfTarget_PLY", "VerifySend_DeterminationOfTargetPLY", [BattleID, "CardName", "TargetName"],
+                Battles.Strike),
+            new("TurnChange", "VerifySend_Turn_Change", [BattleID], Battles.PassTurn),
+            new("EndGame", "VerifySend_End_Game", [BattleID, "TurnNumber"], Battles.End),
+        ],
+        [new("Ping", "Pong", _ => "Pong")])
+    {
+        Gap = 0,
+    };
+
     public static readonly Namespace Ping = new("/Ping", [], [new("Ping", "Pong", time => time)]) { Gap = 0 };
 }

@@ -36,6 +36,7 @@ public sealed class Player
     public int Level { get; set; } = 1;
     public int Experience { get; set; }
     public int Cup { get; set; }
+    const int LastTutorialStep = 25;
     public bool PassedTutorial { get; set; }
     public int TutorialStep { get; set; } = 1;
 
@@ -49,6 +50,7 @@ public sealed class Player
 
     public ChestSlot[] Chests { get; set; } = [new(), new(), new(), new()];
     public int OpenedChests { get; set; }
+    public int WonChests { get; set; }
     /// <summary>Names of the rewards taken on the way through the arenas.</summary>
     public HashSet<string> ArenaRewards { get; set; } = [];
     public SeasonProgress Season { get; set; } = new();
@@ -58,6 +60,7 @@ public sealed class Player
     public void SkipTutorial()
     {
         PassedTutorial = true;
+        TutorialStep = LastTutorialStep;
         AttackDeck = [.. AttackDeck.Select(card => card == "" ? "ECHDCard" : card)];
     }
 

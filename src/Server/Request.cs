@@ -39,7 +39,7 @@ sealed record Question(string Event, string AnswerEvent, Func<string, string> An
 static partial class Keys
 {
     public const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
-    public const string Chest = "Chest";
+    public const string Chest = "Chest", BattleID = "BattleID";
     public static readonly string[] AllIds = [SessionID, DisposableToken, QuintarID];
 
     /// <summary>Sent with every sign-in. Nothing here depends on them.</summary>
@@ -59,6 +59,9 @@ static partial class Keys
         ["Passed_Tutorial"] = value => value.ValueKind is JsonValueKind.True or JsonValueKind.False,
         ["Tutorial_Step"] = value => IsNumber(value, 1, 25),
         [Chest] = value => IsOneOf(value, "Chest1", "Chest2", "Chest3", "Chest4"),
+        ["CardName"] = value => IsSlot(value, "PLYCard"),
+        ["TargetName"] = value => IsSlot(value, "OPPCard"),
+        ["TurnNumber"] = value => IsNumber(value, 1, int.MaxValue),
         ["Number_RW"] = value => IsNumber(value, 1, 60),
         ["LeaderBoardMood"] = value => IsOneOf(value, "MyArena", "All"),
     };
@@ -73,6 +76,9 @@ static partial class Keys
 
     static bool IsOneOf(JsonElement value, params ReadOnlySpan<string> words) =>
         value.ValueKind == JsonValueKind.String && words.Contains(value.GetString()!);
+
+    static bool IsSlot(JsonElement value, string side) =>
+        value.ValueKind == JsonValueKind.String && value.GetString() is [.., >= '1' and <= '6'] name && name[..^1] == side;
 
     static bool IsNumber(JsonElement value, int from, int to) =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) && number >= from && number <= to;

@@ -136,6 +136,10 @@ sealed class Caller : IAsyncDisposable
         return record;
     }
 
+    /// <summary>Speaks for the player who has signed in on another connection.</summary>
+    public void JoinAs(Caller main) =>
+        (QuintarID, SessionID, disposableToken) = (main.QuintarID, main.SessionID, main.disposableToken);
+
     public async ValueTask DisposeAsync()
     {
         await socket.DisconnectAsync();

@@ -39,9 +39,15 @@ sealed class ServerRun : IAsyncDisposable
     }
 }
 
-/// <summary>Dates stand still until a test lets time pass; short waits go by real time.</summary>
+/// <summary>Dates stand still until a test lets time pass; short waits go by real time, or faster.</summary>
 sealed class HeldClock : TimeProvider
 {
+    /// <summary>So many seconds of waiting pass in one.</summary>
+    public int Haste { get; set; } = 1;
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
+        base.CreateTimer(callback, state, dueTime > TimeSpan.Zero ? dueTime / Haste : dueTime, period);
+
     DateTimeOffset now = new(2025, 6, 1, 10, 0, 0, TimeSpan.Zero);
 
     public override DateTimeOffset GetUtcNow() => now;

@@ -12,6 +12,12 @@ public sealed record ActionPlan(ImmutableArray<Blow> Blows, float Seconds)
     /// <summary>Seconds in which the card draws back before it strikes, and in which it lies down afterwards.</summary>
     public const float DrawBack = .17f, LyingDown = .32f;
 
+    /// <summary>Seconds in which everybody sees what an action did, and then in which the next turn is announced.</summary>
+    public const float Aftermath = 2, Announcement = 1;
+
+    /// <summary>Seconds from the order to strike until the other side's turn begins.</summary>
+    public float UntilNextTurn => Rising + Seconds + Aftermath + Announcement;
+
     /// <summary>Seconds between the last blow and the way back.</summary>
     const float Pause = .12f;
 

@@ -114,12 +114,12 @@ public sealed class TurnController(Board board) : Component
     /// <summary>An action has ended: everybody may see what it did, then the turn passes.</summary>
     IEnumerable<Wait> HandOver(bool toPlayer)
     {
-        yield return Seconds(2);
+        yield return Seconds(ActionPlan.Aftermath);
         if (GameSceneData.ItsEndGame)
             yield break;
         UsePLYCardController.start_PLYUseCon = true;
         TurnChangeStatus_Animator.Set("Turn_AnimNum", toPlayer ? 5 : 6);
-        yield return Seconds(1);
+        yield return Seconds(ActionPlan.Announcement);
         if (GameSceneData.ItsEndGame)
             yield break;
         PassTurn();

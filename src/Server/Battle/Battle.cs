@@ -1,0 +1,78 @@
+using Fortress.Rules;
+
+namespace Fortress.LocalServer;
+
+/// <summary>A battle as it stands. It follows the same rules as the client, which never says how much health a card has left.</summary>
+sealed class Battle(Fighter player, Fighter opponent)
+{
+    public string ID { get; } = Secrets.NewId();
+    public Fighter Player => player;
+    public Fighter Opponent => opponent;
+
+    /// <summary>The player's turn.</summary>
+    public bool Turn { get; private set; } = true;
+    public int TurnNumber { get; private set; } = 1;
+
+    public int Kills => opponent.Cards.Count(card => card.Killed);
+    public int Losses => player.Cards.Count(card => card.Killed);
+    public bool IsOver => Ending.IsReached(TurnNumber, Kills, Losses);
+    /// <summary>Who brings down the whole fortress has won, even if the last attacker falls with it.</summary>
+    public bool IsWon => Kills == 6 || Kills > Losses;
+
+    /// <summary>The side whose turn it is, and the other.</summary>
+    public (BattleCard[] Own, BattleCard[] Others) Sides =>
+        Turn ? (player.Cards, opponent.Cards) : (opponent.Cards, player.Cards);
+
+    /// <summary>Whether the side whose turn it is may strike so. Slots count from 1.</summary>
+    public bool Allows(int from, int to) =>
+        !IsOver && Sides.Own[from - 1] is { Killed: false, Used: false } && !Sides.Others[to - 1].Killed;
+
+    /// <summary>The side whose turn it is strikes, and the turn passes.</summary>
+    public ActionName Strike(int from, int to)
+    {
+        (BattleCard[] own, BattleCard[] others) = Sides;
+        var action = new ActionName(Cards.Find(own[from - 1].Id)!, from, to);
+        foreach (Blow blow in ActionPlan.Of(action).Blows)
+            Damage.Parse(blow.Damage)!.Do(own, others);
+        own[from - 1].Used = true;
+        foreach (BattleCard card in own.Concat(others))
+            if (card.Health <= 0)
+                (card.Health, card.Killed) = (0, true);
+        BattleCard.RestoreUsed(own);
+        BattleCard.RestoreUsed(others);
+        PassTurn();
+        return action;
+    }
+
+    public void PassTurn()
+    {
+        Turn = !Turn;
+        TurnNumber++;
+        if (Turn)
+            return;
+        foreach (BattleCard card in opponent.Cards)
+            if (!card.Killed && Cards.Find(card.Id)!.Action.Growth is { } growth)
+                card.Grow(growth);
+    }
+}
+
+/// <summary>One of the two in a battle, with six cards.</summary>
+sealed record Fighter(Player Player, BattleCard[] Cards)
+{
+    /// <summary>The average level of the cards.</summary>
+    public double Level { get; } = Cards.Average(card => Rules.Cards.Find(card.Id)!.LevelOf(card.Id));
+
+    /// <summary>A player with the cards of a deck, as strong as the player has made them.</summary>
+    /// <param name="deck">Ids without a level.</param>
+    public static Fighter Of(Player player, string[] deck) =>
+        new(player, [.. deck.Select(id => Rules.Cards.Find(id)!).Select(card => Lay(card.Id(player.Cards[card.Code].Level)))]);
+
+    public static BattleCard Lay(string id)
+    {
+        Card card = Rules.Cards.Find(id)!;
+        int[] powers = [.. card.Battle.Powers.Select(Value), 0, 0];
+        return new BattleCard { Id = id, Health = Value("health"), Power = powers[0], Power1 = powers[1], Power2 = powers[2] };
+
+        int Value(string field) => card.ValueAt(card.Stats.First(stat => stat.Field == field), card.LevelOf(id));
+    }
+}

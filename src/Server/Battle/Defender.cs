@@ -1,0 +1,40 @@
+using Fortress.Rules;
+
+namespace Fortress.LocalServer;
+
+/// <summary>Plays a side of a battle for those who aren't there.</summary>
+static class Defender
+{
+    /// <summary>A good blow for the side whose turn it is: which card strikes which.</summary>
+    /// <param name="care">How often, of a hundred times, it is the best; else it is any that the rules allow.</param>
+    public static (int From, int To) Choose(Battle battle, int care, Random chance)
+    {
+        (int From, int To)[] allowed = [.. from own in Enumerable.Range(1, 6) from other in Enumerable.Range(1, 6)
+                                           where battle.Allows(own, other)
+                                           select (own, other)];
+        return chance.Next(100) < care
+            ? allowed.MaxBy(blow => WorthOf(battle, blow.From, blow.To))
+            : allowed[chance.Next(allowed.Length)];
+    }
+
+    /// <summary>The health that a blow takes from the others, and the strength of those who fall; its price counts against it.</summary>
+    static int WorthOf(Battle battle, int from, int to)
+    {
+        (BattleCard[] own, BattleCard[] others) = battle.Sides;
+        BattleCard[] ownAfter = Copy(own), othersAfter = Copy(others);
+        foreach (Blow blow in ActionPlan.Of(new ActionName(Cards.Find(own[from - 1].Id)!, from, to)).Blows)
+            Damage.Parse(blow.Damage)!.Do(ownAfter, othersAfter);
+        return Loss(others, othersAfter) - Loss(own, ownAfter);
+    }
+
+    static BattleCard[] Copy(BattleCard[] cards) => [.. cards.Select(card => new BattleCard
+    {
+        Health = card.Health,
+        Power = card.Power,
+        Power1 = card.Power1,
+        Power2 = card.Power2,
+    })];
+
+    static int Loss(BattleCard[] before, BattleCard[] after) => before.Zip(after, (card, hit) =>
+        card.Health - Math.Max(0, hit.Health) + (card.Health > 0 && hit.Health <= 0 ? 2 * card.Power : 0)).Sum();
+}

@@ -1,0 +1,49 @@
+using Fortress.Rules;
+
+namespace Fortress.LocalServer;
+
+/// <summary>What a battle has brought its player.</summary>
+/// <param name="Cups">Won or lost.</param>
+/// <param name="Chest">"EpicChestCup12", or "Fullchest" when there is no place for one.</param>
+sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
+{
+    /// <summary>Writes down the battle and gives the player the reward.</summary>
+    public static Spoils Give(Player player, Battle battle, DateTimeOffset now)
+    {
+        bool won = battle.IsWon || !player.PassedTutorial;
+        CountDeeds(player.Deeds.Attack, battle, won);
+        SeasonProgress season = player.SeasonAt(now);
+        season.Score = Math.Min(Tables.Season.TopScore, season.Score + battle.Kills);
+
+        Arena arena = Tables.Arenas.At(player.Cup);
+        int before = player.Cup;
+        player.Cup = Math.Clamp(before + (won ? arena.WinCups : -arena.LoseCups), 0, Tables.Arenas.MaxCups);
+        player.Deeds.HighestCup = Math.Max(player.Deeds.HighestCup, player.Cup);
+        int cups = Math.Abs(player.Cup - before);
+        if (!won)
+            return new Spoils(false, cups, 0, null);
+        player.Coin += arena.WinCoins;
+        return new Spoils(true, cups, arena.WinCoins, GiveChest(player, arena));
+    }
+
+    static void CountDeeds(BattleDeeds deeds, Battle battle, bool won)
+    {
+        int stars = Ending.Stars(battle.Kills);
+        deeds.Played++;
+        deeds.Won += won ? 1 : 0;
+        deeds.WonWithThreeStars += won && stars == 3 ? 1 : 0;
+        deeds.Stars += stars;
+        deeds.Killed += battle.Kills;
+    }
+
+    static string GiveChest(Player player, Arena arena)
+    {
+        int place = Array.FindIndex(player.Chests, chest => chest.Name is null);
+        if (place < 0)
+            return "Fullchest";
+        var kinds = Tables.Chests.BattleChestCycle;
+        string chest = $"{kinds[player.WonChests++ % kinds.Length]}Cup{arena.Number}";
+        player.Chest(place + 1, chest);
+        return chest;
+    }
+}

@@ -1,0 +1,133 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Fortress.LocalServer;
+using Fortress.Rules;
+
+namespace Fortress.Tests.LocalServer;
+
+public class BattleTests
+{
+    const int Haste = 50;
+
+    [Fact]
+    public async Task A_battle_is_fought_to_its_end_and_pays()
+    {
+        await using ServerRun run = await ServerRun.Start(player => player.SkipTutorial());
+        run.Clock.Haste = Haste;
+        await using Caller main = await run.Connect(), field = await run.Connect("/GameNamespace");
+        await main.StartAsGuest();
+        field.JoinAs(main);
+        await field.Ask("startgame");
+        JsonElement record = await field.Hear("gameData");
+        Assert.Equal(117, record.EnumerateObject().Count(value => value.Name != "Response_ID"));
+        Assert.True(record.Flag("Turn"));
+
+        Battle mirror = Mirror(record);
+        while (!mirror.IsOver)
+        {
+            (int from, int to) = Defender.Choose(mirror, 100, Random.Shared);
+            await Choose(field, record, from, to);
+            ActionName own = ActionName.Parse((await field.Hear($"ActionAnim_PLY{from}")).Text("ActionAnim_PLYCard"))!;
+            Assert.Equal((from, to), (own.From, own.To));
+            mirror.Strike(from, to);
+            if (mirror.IsOver)
+                break;
+
+            long start = Stopwatch.GetTimestamp();
+            await field.Until(() => field.Heard.Any(IsOpponents), "the opponent");
+            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds * Haste > ActionPlan.Of(own).UntilNextTurn);
+            string name = field.Heard.Single(IsOpponents);
+            ActionName other = ActionName.Parse((await field.Hear(name)).Text("ActionAnim_OPPCard"))!;
+            Assert.Equal($"ActionAnim_OPP{other.From}", name);
+            Assert.True(mirror.Allows(other.From, other.To));
+            mirror.Strike(other.From, other.To);
+        }
+
+        await field.Ask("EndGame", ("BattleID", record.Text("BattleID")), ("TurnNumber", mirror.TurnNumber));
+        JsonElement result = await field.Hear("ResultEndGame");
+        Player player = run.Server.Player(main.QuintarID);
+        Assert.Equal(mirror.IsWon, result.Flag("PlayerStatus"));
+        Assert.Equal((mirror.Kills / 2, mirror.Losses / 2), (result.Number("PLYScore"), result.Number("OPPScore")));
+        Assert.Equal((player.Cup, player.Coin), (result.Number("newPLYCup"), Tables.Player.Start.Coins + result.Number("CoinReward")));
+        Assert.Equal(player.Chests[0].Name, result.Text("chest"));
+        Assert.Equal((1, mirror.Kills), (player.Deeds.Attack.Played, player.Season.Score));
+    }
+
+    static bool IsOpponents(string name) => name.StartsWith("ActionAnim_OPP");
+
+    static Task Choose(Caller field, JsonElement record, int from, int to) => field.Ask("DeterminationOfTarget_PLY",
+        ("BattleID", record.Text("BattleID")), ("CardName", $"PLYCard{from}"), ("TargetName", $"OPPCard{to}"));
+
+    /// <summary>The battle as a client sees it.</summary>
+    static Battle Mirror(JsonElement record)
+    {
+        return new Battle(Side("Player"), Side("Opponent"));
+
+        Fighter Side(string side) => new(null!, [.. Enumerable.Range(1, 6).Select(slot => new BattleCard
+        {
+            Id = record.Text($"Card{slot}_{side}"),
+            Health = record.Number($"HealthCard{slot}_{side}"),
+            Power = record.Number($"PowerCard{slot}_{side}"),
+            Power1 = record.Number($"Power1Card{slot}_{side}"),
+            Power2 = side == "Opponent" ? record.Number($"Power2Card{slot}_Opponent") : 0,
+        })]);
+    }
+
+    [Fact]
+    public async Task A_repeated_choice_strikes_once_and_nothing_against_the_rules_strikes()
+    {
+        await using ServerRun run = await ServerRun.Start(player => player.SkipTutorial());
+        await using Caller main = await run.Connect(), field = await run.Connect("/GameNamespace"), other = await run.Connect("/GameNamespace");
+        await other.Ask("startgame");
+        await main.StartAsGuest();
+        field.JoinAs(main);
+        await field.Ask("startgame");
+        JsonElement record = await field.Hear("gameData");
+        await field.Ask("EndGame", ("BattleID", record.Text("BattleID")), ("TurnNumber", 16));
+        await Choose(other, record, 1, 1);
+
+        string choice = $$"""{"MassageID":"twice","BattleID":"{{record.Text("BattleID")}}","CardName":"PLYCard2","TargetName":"OPPCard5"}""";
+        await field.Say("DeterminationOfTarget_PLY", choice);
+        await field.Say("DeterminationOfTarget_PLY", choice);
+        await Choose(field, record, 3, 1);
+        await field.Until(() => field.Heard.Count(name => name == "VerifySend_DeterminationOfTargetPLY") == 3, "three confirmations");
+
+        Assert.Equal(["ActionAnim_PLY2"], field.Heard.Where(name => !name.StartsWith("VerifySend")));
+        Assert.DoesNotContain(other.Heard, name => !name.StartsWith("VerifySend"));
+        Assert.Collection(run.Log.Where(line => line.Contains("refused")),
+            line => Assert.Contains("hasn't signed in", line),
+            line => Assert.Contains("before the end", line),
+            line => Assert.Contains("hasn't signed in", line),
+            line => Assert.Contains("against the rules", line));
+    }
+
+    [Theory]
+    [InlineData(0, true, 6, 0, 30, 30, "NormalChestCup1")]
+    [InlineData(200, true, 4, 3, 230, 30, "NormalChestCup2")]
+    [InlineData(4990, true, 4, 3, 5000, 10, "NormalChestCup25")]
+    [InlineData(6, false, 2, 3, 0, 6, null)]
+    [InlineData(250, false, 0, 6, 240, 10, null)]
+    public void A_result_changes_cups_and_brings_a_chest(int cups, bool won, int kills, int losses, int after, int change, string? chest)
+    {
+        var player = new Player { QuintarID = "", Cup = cups };
+        player.SkipTutorial();
+        Spoils spoils = Spoils.Give(player, new Battle(Six(player, losses), Six(player, kills)), DateTimeOffset.UtcNow);
+        Assert.Equal((won, change, chest), (spoils.Won, spoils.Cups, spoils.Chest));
+        Assert.Equal((after, chest), (player.Cup, player.Chests[0].Name));
+        Assert.Equal(Tables.Player.Start.Coins + spoils.Coins, player.Coin);
+    }
+
+    static Fighter Six(Player player, int killed) =>
+        new(player, [.. Enumerable.Range(0, 6).Select(slot => new BattleCard { Id = "ZUSCard1", Killed = slot < killed })]);
+
+    [Fact]
+    public void Without_a_place_no_chest_is_lost_from_the_row()
+    {
+        var player = new Player { QuintarID = "" };
+        player.SkipTutorial();
+        var won = new Battle(Six(player, 0), Six(player, 6));
+        string[] chests = [.. Enumerable.Range(0, 5).Select(_ => Spoils.Give(player, won, DateTimeOffset.UtcNow).Chest!)];
+        Assert.Equal(["NormalChestCup1", "NormalChestCup1", "EpicChestCup1", "NormalChestCup1", "Fullchest"], chests);
+        Assert.Equal(4, player.WonChests);
+    }
+}
