@@ -1,7 +1,6 @@
 using Fortress.Painter;
 using Fortress.Painter.Screens;
 
-Fonts.Install();
 switch (args)
 {
     case []:

@@ -52,7 +52,7 @@ public static class BarArt
 
         float left = box.Left + height * (plus ? .95f : .3f);
         float right = box.Right - height * 1.03f;
-        canvas.Write(amount, (left + right) / 2, box.MidY, Number(height * .56f, 2.5f) with { Widest = right - left });
+        canvas.Write(amount, (left + right) / 2, box.MidY, Number(height * .56f, 2.5f), right - left);
         if (plus)
             canvas.PlusButton(Box(box.Left - 2, box.Top - 1, height * .92f, height + 2));
     }

@@ -181,7 +181,7 @@ public static class CardArt
         canvas.Shadow(NamePlate, 5, 5);
         canvas.Solid(NamePlate, Down(rarity.Enamel.Lighter(.16f), rarity.Enamel.Darker(.45f)), 7);
         canvas.Metal(NamePlate, rarity.Metal, 3.5f, 0);
-        canvas.Write(card.Name, 150, 341, Number(31, 2.6f) with { Colour = White, Widest = 250 });
+        canvas.Write(card.Name, 150, 341, Number(31, 2.6f) with { Colour = White }, 250);
 
         // The number of stones says the rarity without colour.
         for (int i = 0; i < rarity.Stones; i++)
@@ -219,7 +219,7 @@ public static class CardArt
         canvas.Solid(pill, Down("#7A4A10", "#2E1806"), 6);
         canvas.Line(pill, 3, DeepGold);
         canvas.Power(14, 281, 23);
-        canvas.Write(power, 66, 281, Number(36, 2.5f) with { Colour = Hex("#FFEDB8"), Widest = 66 });
+        canvas.Write(power, 66, 281, Number(36, 2.5f) with { Colour = Hex("#FFEDB8") }, 66);
     }
 
     /// <summary>The medallion that tells attack from defence.</summary>

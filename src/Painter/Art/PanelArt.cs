@@ -79,6 +79,6 @@ public static class PanelArt
         if (icon is not null)
             canvas.FlatIcon(icon, Box(box.Right - box.Height * .3f - side, box.MidY - side / 2, side, side), colour);
         canvas.Write(text, (box.Left + right) / 2, box.MidY,
-            Number(size, 0) with { Colour = colour, Widest = box.Width - box.Height * (icon is null ? .6f : 1.3f) });
+            Number(size, 0) with { Colour = colour }, box.Width - box.Height * (icon is null ? .6f : 1.3f));
     }
 }

@@ -46,7 +46,7 @@ public static class ResultArt
 
     static void Side(this SKCanvas canvas, float x, string name, int stars, SKColor colour)
     {
-        canvas.Write(name, x, 652, Number(44) with { Colour = colour, Widest = 280 });
+        canvas.Write(name, x, 652, Number(44) with { Colour = colour }, 280);
         canvas.RatingStars(x, 710, stars, 25);
     }
 

@@ -27,8 +27,7 @@ public static class RibbonArt
         {
             Edge = tone.Ink,
             Letters = letters,
-            Widest = width - 30,
-        });
+        }, width - 30);
     }
 
     /// <summary>The title of a page.</summary>

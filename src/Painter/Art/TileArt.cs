@@ -75,7 +75,7 @@ public static class TileArt
         canvas.Relief(icon, Centred(box.Right - side / 2 - 20, box.MidY, side, side), ramp, 4.5f);
         canvas.Write(value, right, box.MidY - 18, Number(54, 3.5f) with { Align = Align.Right });
         canvas.Write(name, right, box.MidY + 34,
-            Label(29, 1.5f) with { Align = Align.Right, Colour = PaleText, Widest = box.Width - side - 56 });
+            Label(29, 1.5f) with { Align = Align.Right, Colour = PaleText }, box.Width - side - 56);
     }
 
     /// <summary>The same tile without anything on it.</summary>

@@ -3,14 +3,6 @@ namespace Fortress.Painter.Drawing;
 /// <summary>The few verbs with which everything is painted.</summary>
 public static class Painting
 {
-    static readonly float[] GreyMatrix =
-    [
-        .20f, .40f, .10f, 0, .03f,
-        .20f, .40f, .10f, 0, .04f,
-        .22f, .42f, .14f, 0, .09f,
-        0, 0, 0, 1, 0,
-    ];
-
     /// <summary>Fills a shape; blurred it is light or shadow.</summary>
     public static void Fill(this SKCanvas canvas, SKPath shape, Ink ink, float blur = 0, SKBlendMode blend = SKBlendMode.SrcOver)
     {
@@ -99,7 +91,7 @@ public static class Painting
         var state = new SKAutoCanvasRestore(canvas);
         if (grey)
         {
-            using SKColorFilter filter = SKColorFilter.CreateColorMatrix(GreyMatrix);
+            using SKColorFilter filter = Engine.Colours.Filter(White, grey: 1);
             using var layer = new SKPaint { ColorFilter = filter };
             canvas.SaveLayer(layer);
         }

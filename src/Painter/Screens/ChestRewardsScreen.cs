@@ -36,6 +36,6 @@ public static class ChestRewardsScreen
         }
         canvas.GoodsFrame(tile, rarity);
         canvas.Write(amount, box.Left + 26, box.Bottom - 112, Number(64, 6) with { Align = Align.Left, Letters = AmountLetters });
-        canvas.Write(name, box.MidX, box.Bottom - 36, Number(36, 2) with { Widest = box.Width - 50 });
+        canvas.Write(name, box.MidX, box.Bottom - 36, Number(36, 2), box.Width - 50);
     }
 }

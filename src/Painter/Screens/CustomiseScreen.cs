@@ -46,7 +46,7 @@ public static class CustomiseScreen
     {
         canvas.ChoiceTile(box, chosen);
         canvas.Flag(box.MidX, box.Top + 48, 176, 276, flag);
-        canvas.Write(name, box.MidX, box.Bottom - 44, Number(38, 3.5f) with { Letters = chosen ? AmountLetters : null, Widest = 290 });
+        canvas.Write(name, box.MidX, box.Bottom - 44, Number(38, 3.5f) with { Letters = chosen ? AmountLetters : null }, 290);
         if (inUse)
             canvas.Tick(box.Left + 40, box.Top + 40, 32);
     }

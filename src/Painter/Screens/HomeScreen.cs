@@ -64,7 +64,7 @@ public static class HomeScreen
             canvas.IconButton(x, y, 58, tone, icon);
             if (news.Length > 0)
                 canvas.NewsDot(x - 48, y - 48, news);
-            canvas.Write(name, Math.Min(x, 974), y + 86, Label(30, 3.5f) with { Widest = 188 });
+            canvas.Write(name, Math.Min(x, 974), y + 86, Label(30, 3.5f), 188);
         }
     }
 

@@ -57,9 +57,8 @@ public static class LeaderboardScreen
         {
             Align = Align.Right,
             Letters = place.Ticket ? NobleLetters : null,
-            Widest = 330,
             AsTyped = true,
-        });
+        }, 330);
         if (place.Ticket)
             canvas.Relief("ticket", Centred(right - width - 40, y, 48, 44), Gold, 3.5f);
     }

@@ -34,7 +34,7 @@ public static class ProfileScreen
         canvas.Flag(196, 222, 236, 470, Look.Decoration("KingPalace_Flag"), Look.Decoration("AssassinationToTheKingsLife_FlagSticker"));
         canvas.Avatar(880, 376, 128, People.Avatars[1]);
         canvas.LevelStar(880, 520, 62, "14");
-        canvas.Write("شیر البرز", 716, 286, Number(70, 5) with { Align = Align.Right, Letters = NobleLetters, Widest = 330 });
+        canvas.Write("شیر البرز", 716, 286, Number(70, 5) with { Align = Align.Right, Letters = NobleLetters }, 330);
         canvas.Counter(Box(420, 354, 296, 72), "540", TreasureArt.Cup, plus: false);
         canvas.Badge(664, 540, 62, "AllWinnedGames_Badg", 3);
         canvas.Badge(528, 540, 62, "AllSuccessfulDefense_Badg", 4);

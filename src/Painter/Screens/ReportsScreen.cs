@@ -42,7 +42,7 @@ public static class ReportsScreen
         canvas.Write(word, seal.MidX, seal.MidY, Title(48, 4) with { Colour = White, Edge = tone.Ink });
 
         canvas.Write(report.Opponent, box.Right - 214, box.Top + 38,
-            Number(44, 3.5f) with { Align = Align.Right, Widest = 240, AsTyped = true });
+            Number(44, 3.5f) with { Align = Align.Right, AsTyped = true }, 240);
         canvas.Write(report.Age, box.Right - 214, box.Top + 78,
             Running(27, 1.5f) with { Align = Align.Right, Colour = BodyText });
         canvas.Score(box.Top + 52, report);

@@ -60,18 +60,18 @@ public static class SeasonScreen
             if (amount.Length > 0)
                 canvas.Write(amount, textX, box.MidY - 34, number);
             else
-                canvas.Write(RewardArt.NameOf(reward), textX, box.MidY - 34, Number(30) with { Widest = widest });
+                canvas.Write(RewardArt.NameOf(reward), textX, box.MidY - 34, Number(30), widest);
             canvas.Button(Box(textX - 104, box.MidY - 4, 208, 66), Tone.Green, "بگیر", 42, lip: 8, radius: 20);
         }
         else if (amount.Length > 0)
         {
             canvas.Write(amount, textX, box.MidY - 18, number);
             canvas.Write(RewardArt.NameOf(reward), textX, box.MidY + 34,
-                Label(27, 2) with { Colour = ticket ? VioletText : SecondText, Widest = widest });
+                Label(27, 2) with { Colour = ticket ? VioletText : SecondText }, widest);
         }
         else
         {
-            canvas.Write(RewardArt.NameOf(reward), textX, box.MidY + 10, Number(31) with { Widest = widest });
+            canvas.Write(RewardArt.NameOf(reward), textX, box.MidY + 10, Number(31), widest);
         }
 
         canvas.RewardFrame(cell, claim, ticket);

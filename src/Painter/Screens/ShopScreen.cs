@@ -70,7 +70,7 @@ public static class ShopScreen
         goods.Picture(canvas, box);
         canvas.GoodsFrame(tile, goods.Rarity);
         canvas.Fill(Round(Box(box.Left + 12, box.Top + 12, box.Width - 24, 44), 20), Night9.Fade(.62f));
-        canvas.Write(goods.Name, box.MidX, box.Top + 34, Number(30, 2) with { Widest = box.Width - 50 });
+        canvas.Write(goods.Name, box.MidX, box.Top + 34, Number(30, 2), box.Width - 50);
         canvas.Write(goods.Amount, box.Left + 26, box.Bottom - 116, Number(50, 5) with { Align = Align.Left, Letters = AmountLetters });
 
         SKRect button = Box(box.Left + 18, box.Bottom - 86, box.Width - 36, 72);

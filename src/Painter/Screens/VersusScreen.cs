@@ -42,7 +42,7 @@ public static class VersusScreen
 
         canvas.LevelStar(540, top + 92, 86, side.Level);
         canvas.NamePlate(Box(346, top + 194, 388, 96), plateInk);
-        canvas.Write(side.Name, 540, top + 242, Number(56, 4) with { Widest = 350 });
+        canvas.Write(side.Name, 540, top + 242, Number(56, 4), 350);
         canvas.Counter(Box(410, top + 316, 260, 66), side.Cups, TreasureArt.Cup, plus: false);
         for (int i = 0; i < side.Badges.Length; i++)
             canvas.Badge(662 - i * 122, top + 462, 50, side.Badges[i].Name, side.Badges[i].Tier);
