@@ -16,14 +16,18 @@ sealed class GameRun : IDisposable
 
     readonly DirectoryInfo folder;
     readonly List<string> log = [];
+    readonly GameClock clock;
 
-    GameRun(DirectoryInfo folder, Action<Player> prepare, Version? oldestVersion)
+    GameRun(DirectoryInfo folder, Action<Player> prepare, Version? oldestVersion, Namespace? battle)
     {
         this.folder = folder;
+        clock = new GameClock(Stage.Clock);
         Statics.Reset();
         Server = GameServer.Start(new()
         {
             DataFolder = folder.FullName,
+            Clock = clock,
+            Spaces = [Namespaces.Root, battle ?? Namespaces.Battle, Namespaces.Ping],
             Prepare = prepare,
             OldestVersion = oldestVersion ?? new(1, 0),
             Log = Note,
@@ -37,9 +41,11 @@ sealed class GameRun : IDisposable
 
     /// <summary>Starts the game in an empty home, or in the home that an earlier run has left.</summary>
     /// <param name="prepare">Gives a new player something on the way.</param>
-    public static GameRun Start(Action<Player>? prepare = null, DirectoryInfo? home = null, Version? oldestVersion = null)
+    /// <param name="battle">Another server for battles.</param>
+    public static GameRun Start(
+        Action<Player>? prepare = null, DirectoryInfo? home = null, Version? oldestVersion = null, Namespace? battle = null)
     {
-        var run = new GameRun(home ?? Directory.CreateTempSubdirectory("fortress"), prepare ?? (_ => { }), oldestVersion);
+        var run = new GameRun(home ?? Directory.CreateTempSubdirectory("fortress"), prepare ?? (_ => { }), oldestVersion, battle);
         run.World = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
         {
             ["FORTRESS_Server_URL"] = run.Server.Address,
@@ -66,8 +72,7 @@ sealed class GameRun : IDisposable
         {
             if (Stopwatch.GetElapsedTime(start) > Patience)
                 throw new TimeoutException($"It never came true that {what}. The server said:\n{string.Join('\n', Log)}");
-            Stage.Frame(FrameTime);
-            Thread.Sleep(1);
+            Frame();
         }
     }
 
@@ -76,9 +81,15 @@ sealed class GameRun : IDisposable
     {
         for (double end = Stage.Clock.Now + seconds; !Stage.Clock.HasReached(end);)
         {
-            Stage.Frame(FrameTime);
-            Thread.Sleep(1);
+            Frame();
         }
+    }
+
+    void Frame()
+    {
+        Stage.Frame(FrameTime);
+        clock.Ring();
+        Thread.Sleep(1);
     }
 
     /// <summary>Whether the player can read these words now.</summary>
@@ -146,6 +157,17 @@ static class Statics
         foreach ((FieldInfo field, object? first) in All)
             field.SetValue(null, Copy(first));
     }
+
+    /// <summary>What all those hold that are plain values.</summary>
+    public static string[] Describe() =>
+    [
+        .. from type in typeof(World).Assembly.GetTypes()
+           where !type.ContainsGenericParameters
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly)
+           let value = field.GetValue(null)
+           where value is bool or int or string or bool[] or string[] && !field.IsLiteral
+           select $"{type.Name}.{field.Name} = {(value is Array all ? string.Join(' ', all.Cast<object>()) : value)}",
+    ];
 
     static object? Copy(object? value) => value is Array array ? array.Clone() : value;
 }

@@ -27,13 +27,13 @@ public sealed record GameServerOptions
         (address, text) => Console.WriteLine($"E-mail to {address}: {text}");
     /// <summary>Gives every new player something on the way.</summary>
     public Action<Player> Prepare { get; init; } = player => player.SkipTutorial();
+    /// <summary>What clients can talk about.</summary>
+    internal Namespace[] Spaces { get; init; } = [Namespaces.Root, Namespaces.Battle, Namespaces.Ping];
 }
 
 /// <summary>The game server that comes with the game, for playing alone on one machine.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    static readonly Namespace[] Spaces = [Namespaces.Root, Namespaces.Battle, Namespaces.Ping];
-
     readonly GameServerOptions options;
     readonly WebApplication host;
     readonly CancellationTokenSource stopping = new();
@@ -87,7 +87,7 @@ public sealed class GameServer : IAsyncDisposable
 
     Conversation? Join(string name, SocketIo line)
     {
-        if (Spaces.FirstOrDefault(space => space.Name == name) is not { } space)
+        if (options.Spaces.FirstOrDefault(space => space.Name == name) is not { } space)
             return null;
         var conversation = new Conversation(this, space, line);
         lock (conversations)

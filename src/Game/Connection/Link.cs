@@ -20,6 +20,7 @@ public sealed class Link
     readonly Dictionary<string, double> latchedUntil = [];
     readonly Dictionary<string, int> confirmations = [];
     int losses;
+    bool closed;
 
     /// <param name="known">Values that the client fills into its requests by itself, by their keys.</param>
     public Link(Stage stage, string address, string token, IReadOnlyDictionary<string, string?> known, IEnumerable<Answer> answers)
@@ -57,9 +58,10 @@ public sealed class Link
     /// <summary>Begins to connect; <see cref="Connected"/> tells when it is done.</summary>
     public void Open() => _ = Unattended(socket.ConnectAsync);
 
-    /// <summary>Closes the connection for good.</summary>
+    /// <summary>Closes the connection for good. What is still on its way is not heard any more.</summary>
     public async Task Close()
     {
+        closed = true;
         await Unattended(socket.DisconnectAsync).ConfigureAwait(false);
         socket.Dispose();
     }
@@ -122,6 +124,8 @@ public sealed class Link
 
     void Receive(string name, string raw)
     {
+        if (closed)
+            return;
         if (!answers.TryGetValue(name, out Answer? answer))
         {
             confirmations[name] = Confirmations(name) + 1;

@@ -143,25 +143,26 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
             yield break;
         }
 
-        link = new Link(Stage, address, server.ClientToken, server.Known, Answers());
+        Link opened = link = new Link(Stage, address, server.ClientToken, server.Known, Answers());
         bool connected = false;
-        link.Connected += () =>
+        opened.Connected += () =>
         {
             connected = Connected_GameServer = true;
             ConnectionManager.Error_NotConnectin = false;
-            Run(link.KeepAlive(() => !Exit_GameScenes));
+            Run(opened.KeepAlive(() => true));
         };
-        link.Disconnected += () =>
+        opened.Disconnected += () =>
         {
-            if (Exit_GameScenes)
+            // A connection that the battle has closed by itself is no loss.
+            if (link != opened)
                 return;
             Server.Disconnected_AllServer = true;
             MarkLost();
         };
-        link.Open();
+        opened.Open();
         while (!connected)
             yield return NextFrame;
-        foreach (Wait wait in link.Deliver(StartGame))
+        foreach (Wait wait in opened.Deliver(StartGame))
             yield return wait;
         AddProgress(20);
     }

@@ -1,0 +1,168 @@
+using System.Text.Json.Nodes;
+using Fortress.Game;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>What a battle does when the server, the connection or the player does something odd: there is always a way on.</summary>
+[Collection(nameof(GameRun))]
+public class BattleTests
+{
+    [Fact]
+    public void A_blow_lands_the_card_is_used_and_the_turn_passes_to_and_fro()
+    {
+        var server = new ScriptedBattle();
+        using GameRun game = Enter(server);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        Attack(game, 1, 4);
+        game.Until(() => data.Opponent.Cards[3].Health == 10);
+        Assert.True(data.Player.Cards[0].Used);
+        game.Until(() => !data.Turn);
+        game.Until(() => data.Turn);
+        game.Pass(.2f);
+        Assert.Equal(3, data.TurnNumber);
+        Assert.Equal(["startgame", "PLYCard1 OPPCard4", "TurnChange"], server.Heard);
+    }
+
+    [Fact]
+    public void A_won_battle_ends_once_and_its_gains_are_seen_at_home()
+    {
+        var server = new ScriptedBattle();
+        server.GameData["PowerCard2_Player"] = 50;
+        for (int slot = 1; slot <= 5; slot++)
+            server.GameData[$"HealthCard{slot}_Opponent"] = 0;
+        using GameRun game = Enter(server);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        data.Player.NumberKilledCard = 5;
+        Attack(game, 2, 6);
+        game.Until(() => game.Reads(Labels.Game.Continue));
+        game.Pass(40);
+        Assert.Equal(["startgame", "PLYCard2 OPPCard6", "EndGame 1"], server.Heard);
+
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.Reads("30"));
+        Assert.Equal("NormalChestCup1", game.World.Assets.MainData.Chests[0].Ches);
+    }
+
+    [Fact]
+    public void A_choice_that_is_not_finished_in_time_is_forgotten()
+    {
+        var server = new ScriptedBattle();
+        using GameRun game = Enter(server);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        game.Tap(game.Stage.Find("PLYCard3")!);
+        Assert.Equal("PLYCard3", data.Target_Origin);
+        game.Until(() => !data.Turn);
+        game.Until(() => data.Turn);
+        game.Tap(game.Stage.Find("OPPCard1")!);
+        game.Pass(1);
+        Assert.Equal(["startgame", "TurnChange", "TurnChange"], server.Heard);
+        Attack(game, 3, 1);
+        game.Until(() => data.Opponent.Cards[0].Health == 10);
+    }
+
+    [Fact]
+    public void An_action_that_never_comes_does_not_hold_the_battle()
+    {
+        var server = new ScriptedBattle { Act = (_, _, _) => null };
+        using GameRun game = Enter(server);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        Attack(game, 1, 1);
+        game.Until(() => !data.Turn);
+        game.Until(() => data.Turn);
+        game.Pass(.2f);
+        Assert.False(data.ActioninPlaying);
+        Assert.Equal(["startgame", "PLYCard1 OPPCard1", "TurnChange", "TurnChange"], server.Heard);
+    }
+
+    [Fact]
+    public void Who_loses_the_connection_can_start_anew()
+    {
+        using GameRun game = Enter(new());
+        Attack(game, 1, 1);
+        game.Server.DropConnections();
+        game.Tap(Messages.Home.DisconnectError_MassagePage.Buttons[0]);
+        game.Until(() => game.Stage.Ending && ScenesLoadController.Restart_App_in_Android);
+    }
+
+    [Theory]
+    [InlineData("Card4_Player", "STRCard1")]
+    [InlineData("Card4_Opponent", "Unearned")]
+    [InlineData("BattleID", null)]
+    public void A_battle_that_can_never_begin_says_so(string key, string? value)
+    {
+        var server = new ScriptedBattle();
+        server.GameData[key] = value;
+        using GameRun game = Load(server);
+        game.Tap(Messages.Home.DisconnectError_MassagePage.Buttons[0]);
+        game.Until(() => game.Stage.Ending);
+    }
+
+    /// <summary>However a battle is left, the next one begins like the first.</summary>
+    [Fact]
+    public void Nothing_of_a_battle_reaches_the_next()
+    {
+        using GameRun game = Enter(new());
+        game.Pass(3);
+        string[] clean = Statics.Describe();
+        foreach (Action<GameRun> leave in Interruptions)
+        {
+            leave(game);
+            game.Stage.Load(Scenes.Game);
+            game.Until(() => !TurnController.StartedTurn);
+            game.Until(() => TurnController.StartedTurn);
+            game.Pass(3);
+            Assert.Equal(clean, Statics.Describe());
+            Assert.All(game.World.Assets.GameSceneData.Player.Cards, card => Assert.Equal(30, card.Health));
+        }
+    }
+
+    static readonly Action<GameRun>[] Interruptions =
+    [
+        game => Attack(game, 1, 1),
+        game =>
+        {
+            Attack(game, 2, 1);
+            game.Until(() => game.World.Assets.GameSceneData.ActioninPlaying);
+            game.Pass(1);
+        },
+        game => game.Tap(game.Stage.Find("PLYCard5")!),
+        game =>
+        {
+            SKPoint card = game.Stage.Find("PLYCard3")!.MatrixToCanvas.MapPoint(100, 100);
+            game.Stage.Hand.Down(card.X, card.Y);
+            game.Until(() => game.World.Assets.GameSceneData.isshow_CardPaper);
+            game.Stage.Hand.Up(card.X, card.Y);
+        },
+        game =>
+        {
+            SideActions.OPP.AnimNameFromServer[2] = "RMSOCard_3to1_OPP";
+            SideActions.OPP.GetActionFromServer = SideActions.OPP.StartAction = true;
+        },
+        game => game.Until(() => !game.World.Assets.GameSceneData.Turn),
+        _ => Server_Game_Scene.End_Game = true,
+    ];
+
+    static void Attack(GameRun game, int from, int to)
+    {
+        game.Tap(game.Stage.Find($"PLYCard{from}")!);
+        game.Pass(.1f);
+        game.Tap(game.Stage.Find($"OPPCard{to}")!);
+    }
+
+    static GameRun Enter(ScriptedBattle server)
+    {
+        GameRun game = Load(server);
+        game.Until(() => TurnController.StartedTurn);
+        game.Pass(.5f);
+        return game;
+    }
+
+    static GameRun Load(ScriptedBattle server)
+    {
+        GameRun game = GameRun.Start(player => player.SkipTutorial(), battle: server.Space);
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        game.Stage.Load(Scenes.Game);
+        return game;
+    }
+}
