@@ -66,10 +66,11 @@ static class BattleRecords
 
     public static JsonObject Action(ActionName action) => new() { [$"ActionAnim_{action.Side}Card"] = action.ToString() };
 
-    public static JsonObject Result(Battle battle, Spoils spoils) => new()
+    /// <param name="player">Who has the spoils already, not who began the battle.</param>
+    public static JsonObject Result(Battle battle, Player player, Spoils spoils) => new()
     {
         ["PlayerStatus"] = spoils.Won,
-        ["newPLYCup"] = battle.Player.Player.Cup,
+        ["newPLYCup"] = player.Cup,
         ["PLYCupValue"] = spoils is { Won: true, Cups: 0 } ? NoCupsWon : spoils.Cups,
         ["PLYScore"] = Ending.Stars(battle.Kills),
         ["OPPScore"] = Ending.Stars(battle.Losses),

@@ -50,7 +50,7 @@ static class Battles
         if (!battle.IsOver)
             return "comes before the end of the battle";
         call.Client.Battle = null;
-        call.Answer("ResultEndGame", BattleRecords.Result(battle, Spoils.Give(call.Player, battle, call.Now)));
+        call.Answer("ResultEndGame", BattleRecords.Result(battle, call.Player, Spoils.Give(call.Player, battle, call.Now)));
         return null;
     }
 

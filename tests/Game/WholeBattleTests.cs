@@ -1,0 +1,127 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>Whole battles against the game's own server, from the battle button to the result and back home.</summary>
+[Collection(nameof(GameRun))]
+public class WholeBattleTests
+{
+    [Theory]
+    [InlineData("DVL ARLV ANBT FRFT ECHD CRBS", "GNBS WBLK RLDS IBVK GR PXAR")]
+    [InlineData("HRP DJ ATC ARLV DVL ZUS", "SPX WZRD JK RLDS WBLK IBVK")]
+    public void Client_and_server_agree_on_every_card(string attackers, string defenders)
+    {
+        var arena = new Arranged(defenders.Split(' '));
+        using GameRun game = ComeIn(attackers.Split(' '), arena);
+        GameSceneData data = EnterBattle(game);
+        Fight(game, data);
+
+        Battle battle = arena.Battle!;
+        Assert.Equal(Describe(battle.Player.Cards), Describe(data.Player.Cards));
+        Assert.Equal(Describe(battle.Opponent.Cards), Describe(data.Opponent.Cards));
+        Assert.Equal(battle.Kills, data.Player.NumberKilledCard);
+
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+    }
+
+    [Fact]
+    public void The_tenth_battle_begins_as_clean_as_the_first_and_nothing_is_left_of_the_others()
+    {
+        var arena = new Arranged(["RMSO", "RMSO", "RMSO", "RMSO", "RMSO", "RMSO"]) { Health = 1 };
+        using GameRun game = ComeIn(["DVL", "ZUS", "ZUS", "ZUS", "ZUS", "ZUS"], arena);
+        var scenes = new List<WeakReference>();
+        string[] clean = [];
+        for (int number = 1; number <= 10; number++)
+        {
+            GameSceneData data = EnterBattle(game);
+            // Only home differs before the second one: it has been loaded once more.
+            if (number <= 2)
+                clean = Statics.Describe();
+            Assert.Equal(clean, Statics.Describe());
+            scenes.Add(new WeakReference(game.Stage.Scene));
+            Fight(game, data);
+            game.Tap(Labels.Game.Continue);
+            game.Until(() => game.Reads(Labels.Home.Battle));
+            game.Pass(4);
+        }
+
+        Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
+        game.Until(() => game.World.Assets.MainData.cup == player.Cup);
+        Assert.Equal(player.Chests.Select(chest => chest.Name), game.World.Assets.MainData.Chests.Select(chest => chest.Ches));
+        GC.Collect();
+        Assert.InRange(scenes.Count(scene => scene.IsAlive), 0, 1);
+    }
+
+    static GameRun ComeIn(string[] attackers, Arranged arena)
+    {
+        GameRun game = GameRun.Start(player =>
+        {
+            player.SkipTutorial();
+            player.AttackDeck = [.. attackers.Select(code => Cards.Find(code)!.BaseId)];
+            foreach (string code in attackers)
+                player.Cards[code] = new OwnedCard { Level = 7 };
+        }, battle: arena.Space);
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        return game;
+    }
+
+    static GameSceneData EnterBattle(GameRun game)
+    {
+        game.Tap(Labels.Home.Battle);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Game && TurnController.StartedTurn);
+        game.Pass(1);
+        return game.World.Assets.GameSceneData;
+    }
+
+    /// <summary>Plays until the result is there: any card that may strikes the weakest.</summary>
+    static void Fight(GameRun game, GameSceneData data)
+    {
+        while (!game.Reads(Labels.Game.Continue))
+        {
+            game.Until(() => data is { Turn: true, ActioninPlaying: false, ItsEndGame: false } && TurnController.StartedTurn
+                || game.Reads(Labels.Game.Continue));
+            int from = Array.FindIndex(data.Player.Cards, card => !card.Used && !card.Killed) + 1;
+            int to = data.Opponent.Cards.Index().Where(card => !card.Item.Killed).OrderBy(card => card.Item.Health)
+                .Select(card => card.Index + 1).FirstOrDefault();
+            if (data.ItsEndGame || from == 0 || to == 0)
+                continue;
+            game.Tap(game.Stage.Find($"PLYCard{from}")!);
+            game.Tap(game.Stage.Find($"OPPCard{to}")!);
+            game.Pass(.1f);
+        }
+    }
+
+    static IEnumerable<string> Describe(BattleCard[] cards) =>
+        cards.Select(card => $"{card.Id}: {card.Health} {card.Power} {card.Power1} {card.Power2}{(card.Killed ? " dead" : "")}");
+
+    /// <summary>The server's battle, with an opponent of the test's choice.</summary>
+    sealed class Arranged(string[] defenders)
+    {
+        public Battle? Battle { get; private set; }
+
+        /// <summary>Of every defender, if it isn't what the card table says.</summary>
+        public int? Health { get; init; }
+
+        public Namespace Space => new(
+            Namespaces.Battle.Name,
+            [.. Namespaces.Battle.Requests.Select(request => request.Event == "startgame" ? request with { Act = Start } : request)],
+            Namespaces.Battle.Questions)
+        {
+            Gap = Namespaces.Battle.Gap,
+        };
+
+        string? Start(Call call)
+        {
+            var opponent = new Fighter(new Player { QuintarID = "" }, [.. defenders.Select(code => Fighter.Lay(Cards.Find(code)!.Id(8)))]);
+            foreach (BattleCard card in opponent.Cards)
+                card.Health = Health ?? card.Health;
+            Battle = call.Client.Battle = new Battle(Fighter.Of(call.Player, call.Player.AttackDeck), opponent);
+            call.Answer("gameData", BattleRecords.Start(Battle, call.Now));
+            return null;
+        }
+    }
+}
