@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Fortress.Game;
+using Fortress.Rules;
 
 namespace Fortress.Tests.Game;
 
@@ -27,20 +28,37 @@ public class BattleTests
     public void A_won_battle_ends_once_and_its_gains_are_seen_at_home()
     {
         var server = new ScriptedBattle();
-        server.GameData["PowerCard2_Player"] = 50;
-        for (int slot = 1; slot <= 5; slot++)
-            server.GameData[$"HealthCard{slot}_Opponent"] = 0;
         using GameRun game = Enter(server);
-        GameSceneData data = game.World.Assets.GameSceneData;
-        data.Player.NumberKilledCard = 5;
-        Attack(game, 2, 6);
+        KillTheLast(game);
         game.Until(() => game.Reads(Labels.Game.Continue));
         game.Pass(40);
-        Assert.Equal(["startgame", "PLYCard2 OPPCard6", "EndGame 1"], server.Heard);
+        Assert.Equal(["startgame", "PLYCard1 OPPCard6", "EndGame 1"], server.Heard);
 
         game.Tap(Labels.Game.Continue);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.Reads("30"));
         Assert.Equal("NormalChestCup1", game.World.Assets.MainData.Chests[0].Ches);
+    }
+
+    [Fact]
+    public void An_early_result_ends_the_battle_and_leads_home()
+    {
+        var server = new ScriptedBattle { EndsEarly = true };
+        using GameRun game = Enter(server);
+        Attack(game, 1, 1);
+        game.Until(() => game.Reads(Labels.Game.Continue));
+        game.Pass(20);
+        Assert.Equal(["startgame", "PLYCard1 OPPCard1"], server.Heard);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+    }
+
+    [Fact]
+    public void A_result_that_never_comes_is_not_waited_for()
+    {
+        using GameRun game = Enter(new() { Result = null });
+        KillTheLast(game);
+        game.Tap(Messages.Home.DisconnectError_MassagePage.Buttons[0]);
+        game.Until(() => game.Stage.Ending);
     }
 
     [Fact]
@@ -141,6 +159,18 @@ public class BattleTests
         game => game.Until(() => !game.World.Assets.GameSceneData.Turn),
         _ => Server_Game_Scene.End_Game = true,
     ];
+
+    /// <summary>One blow on the last card that the opponent has.</summary>
+    static void KillTheLast(GameRun game)
+    {
+        BattleSide opponent = game.World.Assets.GameSceneData.Opponent;
+        foreach (BattleCard card in opponent.Cards)
+            card.Health = 1;
+        foreach (BattleCard card in opponent.Cards[..5])
+            card.Killed = true;
+        game.World.Assets.GameSceneData.Player.NumberKilledCard = 5;
+        Attack(game, 1, 6);
+    }
 
     static void Attack(GameRun game, int from, int to)
     {

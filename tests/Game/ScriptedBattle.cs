@@ -18,11 +18,15 @@ sealed class ScriptedBattle
     /// <summary>What it answers to the player's choice; null for nothing.</summary>
     public Func<Card, int, int, string?> Act { get; init; } = (card, from, to) => $"{new ActionName(card, from, to)}";
 
-    public JsonObject Result { get; } = new()
+    /// <summary>What it sends at the end; null for nothing.</summary>
+    public JsonObject? Result { get; init; } = new()
     {
         ["PlayerStatus"] = true, ["newPLYCup"] = 30, ["PLYCupValue"] = 30, ["PLYScore"] = 3, ["OPPScore"] = 0, ["CoinReward"] = 25,
         ["chest"] = "NormalChestCup1",
     };
+
+    /// <summary>It ends the battle with the player's first choice.</summary>
+    public bool EndsEarly { get; init; }
 
     public Namespace Space => new("/GameNamespace",
         [
@@ -37,6 +41,8 @@ sealed class ScriptedBattle
                 Hear($"{attacker} {target}");
                 int from = attacker[^1] - '0';
                 Card card = Cards.Find(GameData[$"Card{from}_Player"]!.GetValue<string>())!;
+                if (EndsEarly)
+                    End(call);
                 if (Act(card, from, target[^1] - '0') is string action)
                     call.Answer($"ActionAnim_PLY{from}", new JsonObject { ["ActionAnim_PLYCard"] = action });
             }) { ByAnyone = true },
@@ -44,13 +50,19 @@ sealed class ScriptedBattle
             new("EndGame", "VerifySend_End_Game", ["BattleID"], call =>
             {
                 Hear($"EndGame {call.Number("TurnNumber")}");
-                call.Answer("ResultEndGame", Result.DeepClone());
+                End(call);
             }) { ByAnyone = true },
         ],
         [new("Ping", "Pong", _ => "Pong")])
     {
         Gap = 0,
     };
+
+    void End(Call call)
+    {
+        if (Result is not null)
+            call.Answer("ResultEndGame", Result.DeepClone());
+    }
 
     void Hear(string what)
     {

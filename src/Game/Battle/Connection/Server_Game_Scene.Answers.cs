@@ -63,6 +63,7 @@ public sealed partial class Server_Game_Scene
     /// <summary>The battle is decided. Home counts cups and coins when the player comes back.</summary>
     void savedDataEndGameResult(EndGameResult result)
     {
+        GameSceneData.ItsEndGame = true;
         (GameSceneData.newPLYCup, GameSceneData.PLYCupValue) = (result.newPLYCup, result.PLYCupValue);
         (GameSceneData.Player.Score, GameSceneData.Opponent.Score) = (result.PLYScore, result.OPPScore);
         MainData home = assets.MainData;

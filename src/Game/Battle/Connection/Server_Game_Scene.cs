@@ -35,6 +35,9 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
     /// <summary>Seconds after which a battle that is still being loaded will never begin.</summary>
     const float LongestLoading = 30;
 
+    /// <summary>Seconds from the end of the battle that the server has heard of to the result.</summary>
+    const float LongestWaitForResult = 10;
+
     static readonly Request
         StartGame = new("startgame", "VerifySend_start_game", "DisposableToken", "SessionID", "QuintarID") { WaitBefore = .01f },
         Target = new("DeterminationOfTarget_PLY", "VerifySend_DeterminationOfTargetPLY", "BattleID", "CardName", "TargetName") { WaitBefore = .01f },
@@ -202,11 +205,21 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
     void SendWhatWasAsked(string battle)
     {
         if (Take(ref End_Game))
-            Run(link!.Deliver(EndGame, battle, GameSceneData.TurnNumber));
+            Run(EndGame_Emit(battle));
         if (Take(ref TurnChangerInServer))
             Run(link!.Deliver(TurnChange, battle));
         if (GameSceneData is { Turn: true, ItsEndGame: false, Target_Origin: string attacker, Target_Destination: string target } && !Send_PLYAction)
             Run(DTRofTarget_PLY(battle, attacker, target));
+    }
+
+    /// <summary>Nobody waits for ever for a result that doesn't come.</summary>
+    IEnumerable<Wait> EndGame_Emit(string battle)
+    {
+        foreach (Wait wait in link!.Deliver(EndGame, battle, GameSceneData.TurnNumber))
+            yield return wait;
+        yield return Seconds(LongestWaitForResult);
+        if (DSJson2 is null)
+            Fail();
     }
 
     /// <summary>Tells the server whom the player attacks, and with which card.</summary>

@@ -114,6 +114,7 @@ public sealed class TurnController(Board board) : Component
     /// <summary>An action has ended: everybody may see what it did, then the turn passes.</summary>
     IEnumerable<Wait> HandOver(bool toPlayer)
     {
+        LightAroundCards.NotActiveLightAllCards = true;
         yield return Seconds(ActionPlan.Aftermath);
         if (GameSceneData.ItsEndGame)
             yield break;
