@@ -44,9 +44,9 @@ static class Crowd
             FlagSticker = Any(Tables.Badges.Decorations.FlagStickers),
             CardCover = Any(Tables.Badges.Decorations.CardCovers),
         };
-        foreach (string code in Tables.Arenas.Arenas.Take(arena.Number).SelectMany(lower => lower.NewCards))
-            player.Cards[code] = new OwnedCard { Level = chance.Next(arena.LowestLevel, arena.HighestLevel + 1) };
-        player.DefenceDeck = [.. Some(Cards.FD.Where(card => player.Cards.ContainsKey(card.Code)), 6).Select(card => card.BaseId)];
+        int level = chance.Next(arena.LowestLevel, arena.HighestLevel + 1);
+        foreach (string code in Tables.Arenas.Arenas.Take(arena.Number).SelectMany(lower => lower.NewCards).Concat(player.Cards.Keys))
+            player.Cards[code] = new OwnedCard { Level = Math.Clamp(level + chance.Next(-1, 2), arena.LowestLevel, arena.HighestLevel) };
         player.Badges = [.. Some(Tables.Badges.Achievements, 3).Select(badge =>
             badge.Tiers[1 + (badge.Tiers.Length - 2) * cups / Tables.Arenas.MaxCups])];
         player.Deeds = new Deeds

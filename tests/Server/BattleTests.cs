@@ -130,4 +130,34 @@ public class BattleTests
         Assert.Equal(["NormalChestCup1", "NormalChestCup1", "EpicChestCup1", "NormalChestCup1", "Fullchest"], chests);
         Assert.Equal(4, player.WonChests);
     }
+
+    /// <summary>How many of a hundred battles a player wins who strikes well two times out of three.</summary>
+    [Theory]
+    [InlineData(0, 1, 65, 90)]
+    [InlineData(1500, 4, 50, 75)]
+    [InlineData(4000, 9, 45, 70)]
+    public void Battles_are_easy_at_first_and_fair_later(int cups, int level, int fewest, int most)
+    {
+        const int Battles = 400;
+        int won = 0, turns = 0;
+        Parallel.For(0, Battles, number =>
+        {
+            var chance = new Random(number);
+            var player = new Player { QuintarID = "", Cup = cups };
+            player.SkipTutorial();
+            foreach (OwnedCard card in player.Cards.Values)
+                card.Level = level;
+            Fighter attacker = Fighter.Of(player, player.AttackDeck), defender = Opponents.For(attacker, chance);
+            var battle = new Battle(attacker, defender);
+            while (!battle.IsOver)
+            {
+                (int from, int to) = Defender.Choose(battle, battle.Turn ? 67 : Opponents.CareOf(defender.Player), chance);
+                battle.Strike(from, to);
+            }
+            Interlocked.Add(ref won, battle.IsWon ? 1 : 0);
+            Interlocked.Add(ref turns, battle.TurnNumber - 1);
+        });
+        Assert.InRange(won * 100 / Battles, fewest, most);
+        Assert.InRange(turns / Battles, 13, 16);
+    }
 }

@@ -12,6 +12,8 @@ public sealed class BattleCard
     /// <summary>Dead, and counted among the dead.</summary>
     public bool Killed;
 
+    public BattleCard Copy() => (BattleCard)MemberwiseClone();
+
     public void Grow(Growth growth)
     {
         if (growth.Stat == "health")

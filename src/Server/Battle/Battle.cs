@@ -59,8 +59,17 @@ sealed class Battle(Fighter player, Fighter opponent)
 /// <summary>One of the two in a battle, with six cards.</summary>
 sealed record Fighter(Player Player, BattleCard[] Cards)
 {
-    /// <summary>The average level of the cards.</summary>
-    public double Level { get; } = Cards.Average(card => Rules.Cards.Find(card.Id)!.LevelOf(card.Id));
+    /// <summary>By health and by what one blow of each card does. A tenth more of it wins nearly every battle.</summary>
+    public double Strength => Math.Sqrt(Cards.Sum(card => card.Health) * Cards.Sum(DamageOf));
+
+    static int DamageOf(BattleCard card)
+    {
+        BattleCard[] own = [card.Copy()], others = [.. Enumerable.Range(0, 6).Select(_ => new BattleCard { Health = card.Health })];
+        ActionName strike = new(Rules.Cards.Find(card.Id)!, 1, 2);
+        foreach (Blow blow in ActionPlan.Of(strike).Blows)
+            Damage.Parse(blow.Damage)!.Do(own, others);
+        return others.Sum(other => card.Health - other.Health);
+    }
 
     /// <summary>A player with the cards of a deck, as strong as the player has made them.</summary>
     /// <param name="deck">Ids without a level.</param>

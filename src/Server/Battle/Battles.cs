@@ -63,7 +63,7 @@ static class Battles
         {
             if (client.Battle != battle || battle.Turn || battle.TurnNumber != turn || battle.IsOver)
                 return;
-            (int from, int to) = Defender.Choose(battle, Opponents.Care, chance);
+            (int from, int to) = Defender.Choose(battle, Opponents.CareOf(battle.Opponent.Player), chance);
             ActionName action = battle.Strike(from, to);
             client.Say(EventOf(action), BattleRecords.Action(action));
         });

@@ -21,19 +21,11 @@ static class Defender
     static int WorthOf(Battle battle, int from, int to)
     {
         (BattleCard[] own, BattleCard[] others) = battle.Sides;
-        BattleCard[] ownAfter = Copy(own), othersAfter = Copy(others);
+        BattleCard[] ownAfter = [.. own.Select(card => card.Copy())], othersAfter = [.. others.Select(card => card.Copy())];
         foreach (Blow blow in ActionPlan.Of(new ActionName(Cards.Find(own[from - 1].Id)!, from, to)).Blows)
             Damage.Parse(blow.Damage)!.Do(ownAfter, othersAfter);
         return Loss(others, othersAfter) - Loss(own, ownAfter);
     }
-
-    static BattleCard[] Copy(BattleCard[] cards) => [.. cards.Select(card => new BattleCard
-    {
-        Health = card.Health,
-        Power = card.Power,
-        Power1 = card.Power1,
-        Power2 = card.Power2,
-    })];
 
     static int Loss(BattleCard[] before, BattleCard[] after) => before.Zip(after, (card, hit) =>
         card.Health - Math.Max(0, hit.Health) + (card.Health > 0 && hit.Health <= 0 ? 2 * card.Power : 0)).Sum();

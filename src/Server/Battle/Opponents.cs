@@ -5,21 +5,28 @@ namespace Fortress.LocalServer;
 /// <summary>Finds somebody to fight against.</summary>
 static class Opponents
 {
-    /// <summary>So many are near enough by cups; among them, so many by the strength of their cards.</summary>
-    const int NearByCups = 12, NearByCards = 4;
+    /// <summary>So many players are near enough by cups, and so many of their defences are looked at.</summary>
+    const int Near = 12, Defences = 60;
 
-    /// <summary>How often, of a hundred times, an opponent strikes as well as it can.</summary>
-    public const int Care = 80;
+    /// <summary>How often, of a hundred times, an opponent strikes as well as it can. One with few cups still has to learn.</summary>
+    public static int CareOf(Player opponent) => Math.Min(80, 50 + opponent.Cup / 20);
 
+    /// <summary>The defence that is the best match for the player's cards, among those of players with about as many cups.</summary>
     public static Fighter For(Fighter player, Random chance)
     {
         if (!player.Player.PassedTutorial)
             return OfTutorial();
-        Fighter[] near = [.. Crowd.All
-            .OrderBy(other => Math.Abs(other.Cup - player.Player.Cup)).Take(NearByCups)
-            .Select(other => Fighter.Of(other, other.DefenceDeck))
-            .OrderBy(other => Math.Abs(other.Level - player.Level)).Take(NearByCards)];
-        return near[chance.Next(near.Length)];
+        Player[] near = [.. Crowd.All.OrderBy(other => Math.Abs(other.Cup - player.Player.Cup)).Take(Near)];
+        return Enumerable.Range(0, Defences)
+            .Select(_ => AnyDefence(near[chance.Next(near.Length)], chance))
+            .MinBy(other => Math.Abs(other.Strength - player.Strength))!;
+    }
+
+    static Fighter AnyDefence(Player player, Random chance)
+    {
+        Card[] cards = [.. Cards.FD.Where(card => player.Cards.ContainsKey(card.Code))];
+        chance.Shuffle(cards);
+        return Fighter.Of(player, [.. cards.Take(6).Select(card => card.BaseId)]);
     }
 
     /// <summary>The first opponent, weakened, so that nobody who is still learning can fail.</summary>
