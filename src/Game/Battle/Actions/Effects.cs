@@ -28,7 +28,7 @@ public sealed class Effects : SceneObject
         sparks = Blaze.All.ToDictionary(blaze => blaze, blaze => Add(new Particles(Showers.Sparks(blaze))));
         blood = Add(new Particles(Showers.Blood));
         chips = Add(new Particles(Showers.Chips));
-        motes = Add(new Particles(Showers.Motes) { Size = (220, 200) });
+        motes = Add(new Particles(Showers.Motes) { Size = (220, 60) });
         impacts = new(Impacts, () => Add(new Impact()));
         losses = new(Losses, () => Add(new Text("", Loss) { Opacity = 0 }));
     }
@@ -71,7 +71,7 @@ public sealed class Effects : SceneObject
     public void ShowDeath(SKPoint at) => Burst(chips, at, 14);
 
     /// <summary>Light rises from a card that grows.</summary>
-    public void ShowGrowth(SKPoint at) => Burst(motes, at, 24);
+    public void ShowGrowth(SKPoint at) => Burst(motes, new(at.X, at.Y + 110), 20);
 
     protected override void Prepare(Textures textures)
     {

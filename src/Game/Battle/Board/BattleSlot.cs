@@ -122,7 +122,7 @@ public sealed class BattleSlot : Button
     {
         board.GrowthSounds[Number - 1 + (ofHealth ? 6 : 0)].Play();
         board.Effects.ShowGrowth(Heart);
-        Flash(0xFF7BE04A, .6f);
+        Flash(0xFF2E7A2A, .6f);
     }
 
     void Flash(SKColor colour, float seconds)
