@@ -8,6 +8,9 @@ static class ActionClips
 
     const float WidestLean = 9;
 
+    /// <summary>Seconds in which a card throws something.</summary>
+    const float Throw = .08f;
+
     /// <summary>Back to the place on the table, from wherever the card is.</summary>
     public static readonly Clip Rest = LieDown(new Clip(ActionPlan.LyingDown), 0);
 
@@ -28,16 +31,17 @@ static class ActionClips
         ActionPlan plan = ActionPlan.Of(action);
         Clip clip = new Clip(plan.Seconds).On("Card");
         SKPoint way = board[Other(action.Side), action.To].Heart - slot.Heart;
-        float struck = 0;
+        (float struck, float free) = (0, 0);
         foreach (Blow blow in plan.Blows)
         {
             AddEvents(clip, action, blow);
             // One move hits all cards that are hit in a row.
             if (blow.Time - struck > ActionPlan.DrawBack)
-                Strike(clip, way, blow.Time, action.Card);
+                free = Strike(clip, way, free, blow.Time, action.Card);
             struck = blow.Time;
         }
-        return LieDown(clip, plan.Seconds - ActionPlan.LyingDown).At(plan.Seconds, end);
+        float back = plan.Seconds - ActionPlan.LyingDown;
+        return LieDown(clip, back).At(back, nameof(ActionEffects.CardCoolsDown)).At(plan.Seconds, end);
     }
 
     static void AddEvents(Clip clip, ActionName action, Blow blow)
@@ -54,18 +58,21 @@ static class ActionClips
     }
 
     /// <summary>Draws back, then leaps at the target or throws something at it.</summary>
-    static void Strike(Clip clip, SKPoint way, float time, Card card)
+    /// <param name="free">When the card is free to move.</param>
+    /// <returns>When it is free for the next blow.</returns>
+    static float Strike(Clip clip, SKPoint way, float free, float time, Card card)
     {
         float length = way.Length;
         (float X, float Y) Along(float distance) => (way.X / length * distance, way.Y / length * distance);
 
-        float flight = ActionPlan.FlightOf(card), start = time - flight, before = Math.Max(0, start - ActionPlan.DrawBack);
+        float start = time - ActionPlan.FlightOf(card), end = Look.Of(card).Leaps ? time : start + Throw;
+        float reach = Look.Of(card).Leaps ? length - Touch : 34;
         float lean = Math.Clamp(way.X / 40, -WidestLean, WidestLean) * (way.Y < 0 ? 1 : -1);
-        (float reach, float seconds) = Look.Of(card).Leaps ? (length - Touch, flight) : (34, .08f);
-        clip.Move(null, Along(-38), Ease.OutQuad, before, start)
-            .Move(null, Along(reach), Ease.InCubic, start, start + seconds)
-            .Turn(null, -lean / 2, Ease.OutQuad, before, start)
-            .Turn(null, lean, Ease.InCubic, start, start + seconds);
+        clip.Move(null, Along(free == 0 ? -38 : reach * .4f), Ease.OutQuad, free, start)
+            .Move(null, Along(reach), Ease.InCubic, start, end)
+            .Turn(null, -lean / 2, Ease.OutQuad, free, start)
+            .Turn(null, lean, Ease.InCubic, start, end);
+        return end;
     }
 
     static Clip LieDown(Clip clip, float start) => clip.On("Card")

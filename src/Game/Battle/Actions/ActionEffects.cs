@@ -17,6 +17,9 @@ public sealed class ActionEffects(BattleSlot slot, Board board, SoundPlayer risi
         return null;
     }
 
+    /// <summary>The light around the acting card goes out.</summary>
+    public void CardCoolsDown() => slot.Glow.Colour = null;
+
     /// <summary>The card in this slot has died.</summary>
     public void CardFalls()
     {

@@ -3,15 +3,8 @@ namespace Fortress.Game;
 /// <summary>What flies and flashes above the cards. Everything is there from the start and is used again and again.</summary>
 public sealed class Effects : SceneObject
 {
-    const int Missiles = 24, Impacts = 12, Losses = 12;
+    const int Missiles = 24, Impacts = 12;
     const int SparksOfImpact = 16, DropsOfBlood = 18;
-
-    static readonly TextStyle Loss = TextStyle.Number(104, 8) with
-    {
-        Edge = 0xFF6A0A14,
-        Letters = [0xFFFFFFFF, 0xFFFFF0A0, 0xFFFF9A3A],
-        LeftToRight = true,
-    };
 
     readonly Dictionary<Blaze, Particles> sparks;
     readonly Particles blood;
@@ -19,7 +12,6 @@ public sealed class Effects : SceneObject
     readonly Particles motes;
     readonly Ring<Missile> missiles;
     readonly Ring<Impact> impacts;
-    readonly Ring<Text> losses;
 
     public Effects()
     {
@@ -30,7 +22,6 @@ public sealed class Effects : SceneObject
         chips = Add(new Particles(Showers.Chips));
         motes = Add(new Particles(Showers.Motes) { Size = (220, 60) });
         impacts = new(Impacts, () => Add(new Impact()));
-        losses = new(Losses, () => Add(new Text("", Loss) { Opacity = 0 }));
     }
 
     /// <summary>Sends off what a card strikes with; how, and how many, is up to the card.</summary>
@@ -53,18 +44,6 @@ public sealed class Effects : SceneObject
         Glitter(card, at, SparksOfImpact);
         if (card.Action.Impact == "blood")
             Burst(blood, at, DropsOfBlood);
-    }
-
-    /// <summary>Lets a lost amount of health fly off.</summary>
-    public void ShowLoss(int amount, SKPoint at)
-    {
-        Text loss = losses.Next();
-        loss.Value = $"-{amount}";
-        loss.At = (at.X, at.Y);
-        loss.Opacity = 1;
-        loss.Land(from: 1.6f, seconds: .14f);
-        loss.MoveTo(at.X, at.Y - 70, .7f, Ease.OutCubic);
-        loss.FadeTo(0, .3f, Ease.InQuad).After(.65f);
     }
 
     /// <summary>Splinters fly off a card that dies.</summary>

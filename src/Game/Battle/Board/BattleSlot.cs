@@ -26,6 +26,7 @@ public sealed class BattleSlot : Button
     readonly SceneObject body;
     readonly Picture flash;
     readonly Raised raised;
+    readonly Loss loss;
     int shownHealth;
 
     public BattleSlot(Party side, int number, BattleCard data, Board board)
@@ -50,6 +51,7 @@ public sealed class BattleSlot : Button
         thing.Add(body);
         raised = Add(new Raised(thing, new Picture($"card-parts/shadow-{shape}") { Size = Size }) { Name = "Card", Active = false });
 
+        loss = board.Effects.Add(new Loss());
         HitSound = Add(new SoundPlayer { Clip = board.Sounds.Clip("AnyHit") });
         Animator = Add(new Animator { Listeners = board.Listeners });
         Animator.While($"{Name}_Exposed", TurnUp).Layer().While($"{Name}_Die", Die).Layer();
@@ -103,7 +105,7 @@ public sealed class BattleSlot : Button
         front.RunHealth(health);
         if (lost > 0)
         {
-            board.Effects.ShowLoss(lost, new SKPoint(X + Width / 2, Y + 95));
+            loss.Fly(lost, X + Width / 2, Y + 95);
             body.Shake(14);
             body.Turn = Number % 2 == 0 ? Recoil : -Recoil;
             body.TurnTo(0, .35f, Ease.OutBack);

@@ -23,7 +23,7 @@ public sealed class Board : SceneObject
         Opponent = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.OPP, number, Data.Opponent))];
         Player = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.PLY, number, Data.Player))];
         Slots = [.. Player, .. Opponent];
-        Effects = Add(new Effects());
+        Add(Effects);
 
         Listeners.Add(new ActionPlayingController(Data));
         foreach (Party side in Enum.GetValues<Party>())
@@ -57,7 +57,7 @@ public sealed class Board : SceneObject
     public IReadOnlyList<BattleSlot> Slots { get; }
 
     /// <summary>What flies and flashes above the cards.</summary>
-    public Effects Effects { get; }
+    public Effects Effects { get; } = new();
 
     /// <summary>All sounds of the battle.</summary>
     public SceneSounds Sounds { get; }

@@ -1,0 +1,23 @@
+namespace Fortress.Game;
+
+/// <summary>The health that a card has just lost, in large numbers that fly off.</summary>
+public sealed class Loss : Text
+{
+    static readonly TextStyle Large = TextStyle.Number(104, 8) with
+    {
+        Edge = 0xFF6A0A14,
+        Letters = [0xFFFFFFFF, 0xFFFFF0A0, 0xFFFF9A3A],
+        LeftToRight = true,
+    };
+
+    public Loss() : base("", Large) => Opacity = 0;
+
+    public void Fly(int amount, float x, float y)
+    {
+        Value = $"-{amount}";
+        (At, Opacity) = ((x, y), 1);
+        this.Land(from: 1.6f, seconds: .14f);
+        this.MoveTo(x, y - 70, .7f, Ease.OutCubic);
+        this.FadeTo(0, .3f, Ease.InQuad).After(.65f);
+    }
+}
