@@ -56,9 +56,9 @@ static class Namespaces
             new("GetProfile", "VerifySend_Get_Profile", AllIds,
                 call => call.Answer("Profile_Data", Records.Deeds(call.Player))),
             new("GetProfile_LB_User", "VerifySend_GetProfileLBUser", [.. AllIds, "userID"], Boards.ShowProfile),
-            // No battle is fought yet, so there is nothing to report.
             new("GetBattleDeckReports", "VerifySend_Get_BattleDeckReports", [QuintarID],
-                call => call.Answer("BattleDeckReports", new JsonObject())),
+                call => call.Answer("BattleDeckReports", BattleReport.Write(call.Player.Attacks))),
+            // The players whom the server plays attack nobody.
             new("GetFortressDefensiveReports", "VerifySend_Get_FortressDefensiveReports", [QuintarID],
                 call => call.Answer("FortressDefensiveReports", new JsonObject())),
 

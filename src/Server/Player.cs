@@ -55,6 +55,11 @@ public sealed class Player
     public HashSet<string> ArenaRewards { get; set; } = [];
     public SeasonProgress Season { get; set; } = new();
     public Deeds Deeds { get; set; } = new();
+    /// <summary>The last attacks, the newest first.</summary>
+    public List<BattleReport> Attacks { get; set; } = [];
+
+    /// <summary>The tutorial leads to a first battle that can't be lost.</summary>
+    public bool IsNew => !PassedTutorial && Deeds.Attack.Played == 0;
 
     /// <summary>Opens all ways at once: the tutorial leads through pages of cards and chests that the game doesn't have yet.</summary>
     public void SkipTutorial()

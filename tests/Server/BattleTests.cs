@@ -51,6 +51,13 @@ public class BattleTests
         Assert.Equal((player.Cup, player.Coin), (result.Number("newPLYCup"), Tables.Player.Start.Coins + result.Number("CoinReward")));
         Assert.Equal(player.Chests[0].Name, result.Text("chest"));
         Assert.Equal((1, mirror.Kills), (player.Deeds.Attack.Played, player.Season.Score));
+
+        await main.Ask("GetBattleDeckReports");
+        JsonElement reports = await main.Hear("BattleDeckReports");
+        Assert.Equal((mirror.IsWon ? "Player_Won" : "Opponent_Won", player.Cup), (reports.Text("GameResult_1"), reports.Number("ReceivedCup_Player_1")));
+        Assert.Equal(record.Text("userName_Opponent"), reports.Text("userName_Opponent_1"));
+        Assert.Equal(record.Text("Card6_Opponent"), reports.Text("Card6_Opponent_1"));
+        Assert.False(reports.TryGetProperty("createdAt_2", out _));
     }
 
     static bool IsOpponents(string name) => name.StartsWith("ActionAnim_OPP");
@@ -90,6 +97,7 @@ public class BattleTests
         await field.Say("DeterminationOfTarget_PLY", choice);
         await field.Say("DeterminationOfTarget_PLY", choice);
         await Choose(field, record, 3, 1);
+        await field.Ask("TurnChange", ("BattleID", record.Text("BattleID")));
         await field.Until(() => field.Heard.Count(name => name == "VerifySend_DeterminationOfTargetPLY") == 3, "three confirmations");
 
         Assert.Equal(["ActionAnim_PLY2"], field.Heard.Where(name => !name.StartsWith("VerifySend")));
@@ -98,7 +106,8 @@ public class BattleTests
             line => Assert.Contains("hasn't signed in", line),
             line => Assert.Contains("before the end", line),
             line => Assert.Contains("hasn't signed in", line),
-            line => Assert.Contains("against the rules", line));
+            line => Assert.Contains("against the rules", line),
+            line => Assert.Contains("in the turn of the opponent", line));
     }
 
     [Theory]
@@ -119,6 +128,16 @@ public class BattleTests
 
     static Fighter Six(Player player, int killed) =>
         new(player, [.. Enumerable.Range(0, 6).Select(slot => new BattleCard { Id = "ZUSCard1", Killed = slot < killed })]);
+
+    [Fact]
+    public void The_first_battle_is_won_whatever_happens()
+    {
+        var player = new Player { QuintarID = "" };
+        Fighter six = Six(player, 6);
+        Assert.Equal(Tables.Player.TutorialBattle.Opponent, Opponents.For(six, Random.Shared).Player.Name);
+        var lost = new Battle(six, Six(player, 0));
+        Assert.Equal([true, false], Enumerable.Range(0, 2).Select(_ => Spoils.Give(player, lost, DateTimeOffset.UtcNow).Won));
+    }
 
     [Fact]
     public void Without_a_place_no_chest_is_lost_from_the_row()

@@ -38,6 +38,8 @@ static class Battles
     {
         if (Find(call) is not { } battle)
             return NoBattle;
+        if (!battle.Turn)
+            return "comes in the turn of the opponent, who always acts in time";
         battle.PassTurn();
         LetOpponentThink(call, battle, 0);
         return null;

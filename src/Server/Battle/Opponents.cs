@@ -14,7 +14,7 @@ static class Opponents
     /// <summary>The defence that is the best match for the player's cards, among those of players with about as many cups.</summary>
     public static Fighter For(Fighter player, Random chance)
     {
-        if (!player.Player.PassedTutorial)
+        if (player.Player.IsNew)
             return OfTutorial();
         Player[] near = [.. Crowd.All.OrderBy(other => Math.Abs(other.Cup - player.Player.Cup)).Take(Near)];
         return Enumerable.Range(0, Defences)

@@ -10,7 +10,7 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
     /// <summary>Writes down the battle and gives the player the reward.</summary>
     public static Spoils Give(Player player, Battle battle, DateTimeOffset now)
     {
-        bool won = battle.IsWon || !player.PassedTutorial;
+        bool won = battle.IsWon || player.IsNew;
         CountDeeds(player.Deeds.Attack, battle, won);
         SeasonProgress season = player.SeasonAt(now);
         season.Score = Math.Min(Tables.Season.TopScore, season.Score + battle.Kills);
@@ -20,11 +20,22 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
         player.Cup = Math.Clamp(before + (won ? arena.WinCups : -arena.LoseCups), 0, Tables.Arenas.MaxCups);
         player.Deeds.HighestCup = Math.Max(player.Deeds.HighestCup, player.Cup);
         int cups = Math.Abs(player.Cup - before);
+        BattleReport.Add(player.Attacks, new BattleReport
+        {
+            At = now,
+            Won = won,
+            ReceivedCups = player.Cup - before,
+            Attacker = Describe(battle.Player, battle.Kills, now),
+            Defender = Describe(battle.Opponent, battle.Losses, now),
+        });
         if (!won)
             return new Spoils(false, cups, 0, null);
         player.Coin += arena.WinCoins;
         return new Spoils(true, cups, arena.WinCoins, GiveChest(player, arena));
     }
+
+    static BattleReportSide Describe(Fighter side, int kills, DateTimeOffset now) => new(
+        side.Player.Name, side.Player.SeasonAt(now).Ticket, side.Player.Cup, Ending.Stars(kills), [.. side.Cards.Select(card => card.Id!)]);
 
     static void CountDeeds(BattleDeeds deeds, Battle battle, bool won)
     {
