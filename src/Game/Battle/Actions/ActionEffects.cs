@@ -18,7 +18,7 @@ public sealed class ActionEffects(BattleSlot slot, Board board, SoundPlayer risi
     }
 
     /// <summary>The light around the acting card goes out.</summary>
-    public void CardCoolsDown() => slot.Glow.Colour = null;
+    public void CardCoolsDown() => slot.Acts = false;
 
     /// <summary>The card in this slot has died.</summary>
     public void CardFalls()

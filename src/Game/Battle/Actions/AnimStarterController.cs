@@ -3,8 +3,6 @@ namespace Fortress.Game;
 /// <summary>Lets the card rise that the server wants to act: one for each side and turn.</summary>
 public sealed class AnimStarterController(Party side, Board board) : Component
 {
-    static readonly SKColor Acting = 0xFFFFC23A;
-
     bool One_StartPlay;
 
     protected override void Started()
@@ -30,7 +28,7 @@ public sealed class AnimStarterController(Party side, Board board) : Component
         if (side == Party.OPP)
             slot.Data.Exposed = true;
         slot.ToFront();
-        slot.Glow.Colour = Acting;
+        slot.Acts = true;
         slot.Animator.Trigger($"StarterAction_{slot.Name}");
         Run(Reset_Value(actions));
     }

@@ -20,7 +20,10 @@ public sealed class BattleSlot : Button
 
     const float Recoil = 5;
 
+    static readonly SKColor Acting = 0xFFFFC23A;
+
     readonly Board board;
+    readonly CardGlow glow;
     readonly BattleCardFace front;
     readonly Picture back;
     readonly SceneObject body;
@@ -38,7 +41,7 @@ public sealed class BattleSlot : Button
 
         (Deck deck, string shape) = side == Party.PLY ? (Deck.BD, "attack") : (Deck.FD, "defence");
         body = new SceneObject { Name = "Body", Size = Size };
-        Glow = body.Add(new SceneObject { Name = "Halo", Size = Size }).Add(new CardGlow(deck) { Size = Size });
+        glow = body.Add(new SceneObject { Name = "Halo", Size = Size }).Add(new CardGlow(deck) { Size = Size });
         front = new BattleCardFace(Cards.Of(deck)[0], CardWidth) { Name = "Front" };
         back = new Picture("card-parts/back-defence") { Size = Size };
         body.Add(new TwoSided(front, back) { Name = "Sides", Swing = side == Party.OPP ? 180 : 0 });
@@ -71,8 +74,27 @@ public sealed class BattleSlot : Button
     /// <summary>Plays actions by their names, "PLYCard1_Die" when the card dies, and "OPPCard1_Exposed" when it turns face up.</summary>
     public Animator Animator { get; }
 
-    /// <summary>The light around the card. A dead card has none, whatever its colour.</summary>
-    public CardGlow Glow { get; }
+    /// <summary>Colour of the light around the card; null puts it out. A dead card has none.</summary>
+    public SKColor? Light
+    {
+        get;
+        set
+        {
+            field = value;
+            glow.Colour = Acts ? Acting : value;
+        }
+    }
+
+    /// <summary>An acting card has a light of its own.</summary>
+    public bool Acts
+    {
+        get;
+        set
+        {
+            field = value;
+            Light = Light;
+        }
+    }
 
     /// <summary>The sound of the card's blow.</summary>
     public SoundPlayer HitSound { get; }
@@ -115,6 +137,9 @@ public sealed class BattleSlot : Button
 
     /// <summary>Shows one of the card's powers: line 0, 1 or 2.</summary>
     public void ShowPower(int line, int power) => front.WritePower(line, power);
+
+    /// <summary>A chosen card hovers above its place.</summary>
+    public void Hover(bool hovers) => raised.Tween(Raised.Rise, (hovers ? .4f : 0, 0), .15f, Ease.OutBack);
 
     /// <summary>A whirlwind lifts the card and drops it.</summary>
     public void Spin() => Animator.Play(Whirl);

@@ -17,6 +17,8 @@ public sealed class LightAroundCards(Board board) : Component
     /// <summary>Put all lights out.</summary>
     public static bool NotActiveLightAllCards;
 
+    BattleSlot? chosen;
+
     protected override void Started()
     {
         ActiveLight_Origins = CancelAction_OriginSelected = NotActiveLightAllCards = false;
@@ -33,10 +35,14 @@ public sealed class LightAroundCards(Board board) : Component
     protected override void Update()
     {
         if (Take(ref NotActiveLightAllCards))
-            Light(board.Slots, null);
+        {
+            Light(board.Opponent, null);
+            Choose(null);
+        }
         if (Take(ref CancelAction_OriginSelected))
         {
             Light(board.Opponent, null);
+            Choose(null);
             LightUsable();
         }
         if (Take(ref ActiveLight_Origins))
@@ -45,10 +51,22 @@ public sealed class LightAroundCards(Board board) : Component
         {
             if (!Take(ref ActiveLight_OriginsSelected[i]))
                 continue;
-            Light(board.Player, null);
-            board.Player[i].Glow.Colour = Attacker;
+            Choose(board.Player[i]);
             Light(board.Opponent, Target);
         }
+    }
+
+    /// <summary>Only the chosen attacker is lit, and hovers.</summary>
+    void Choose(BattleSlot? attacker)
+    {
+        Light(board.Player, null);
+        if (chosen != attacker)
+            chosen?.Hover(false);
+        chosen = attacker;
+        if (attacker is null)
+            return;
+        attacker.Light = Attacker;
+        attacker.Hover(true);
     }
 
     void LightUsable() => Light(board.Player.Where(slot => !slot.Data.Used), Usable);
@@ -56,6 +74,6 @@ public sealed class LightAroundCards(Board board) : Component
     static void Light(IEnumerable<BattleSlot> slots, SKColor? colour)
     {
         foreach (BattleSlot slot in slots)
-            slot.Glow.Colour = colour;
+            slot.Light = colour;
     }
 }
