@@ -130,7 +130,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
 
     IEnumerable<Wait> ServerConnection()
     {
-        while (Server.DSJson1 is null)
+        while (Server.DSJson1 is null || Server.Instance is null)
         {
             // Nobody comes here from home without an account, but who builds the game may begin with a battle.
             if (Take(ref LoginController.ShowWelcom_Page))
@@ -138,7 +138,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
             yield return NextFrame;
         }
 
-        Server server = Server.Instance!;
+        Server server = Server.Instance;
         string address = server.Server_URL + "/GameNamespace";
         if (!Device.IsOnline(address))
         {
