@@ -7,6 +7,9 @@ public sealed record ArenaTable(int MaxCups, ImmutableArray<Arena> Arenas)
 {
     /// <summary>The arena of a player with so many cups.</summary>
     public Arena At(int cups) => Arenas[Math.Clamp(cups / 200, 0, Arenas.Length - 1)];
+
+    /// <summary>The arena of a player with so many cups; none if the game has no arena for so many.</summary>
+    public Arena? Find(int cups) => cups >= 0 && cups <= MaxCups ? At(cups) : null;
 }
 
 /// <summary>One battlefield: its look and, for the game server, what a battle there brings.</summary>

@@ -54,6 +54,7 @@ public sealed class BattleField(string[] player, string[] opponent) : Scene
         Deal(data.Opponent, opponent);
         Board = Add(new Board(World));
         Board.Listeners.Add(new Pain(this));
+        Add(new LevelCardsController(Board));
         Add(new Dealer(this));
     }
 
@@ -79,6 +80,7 @@ public sealed class BattleField(string[] player, string[] opponent) : Scene
         {
             foreach (BattleSlot slot in field.Board.Slots)
                 Run(slot.Load(Cards.Find(slot.Data.Id)!, ready));
+            LevelCardsController.StartInitLevelCards = true;
             Run(Open());
         }
 

@@ -3,7 +3,7 @@ using Fortress.Rules;
 
 namespace Fortress.Tests.Gallery;
 
-/// <summary>Draws whole actions as rows of frames, to see how they move.</summary>
+/// <summary>Draws actions and pages as rows of frames, to see how they move.</summary>
 [Collection(nameof(GameRun))]
 public class FilmStrips
 {
@@ -29,18 +29,35 @@ public class FilmStrips
         for (int frame = 0; frame < 30; frame++)
             stage.Frame(.02f);
         field.Act(side, 1, 5);
+        Film(stage, $"action-{code}", Apart);
+        Assert.NotEmpty(field.Damage);
+    }
 
+    [Theory]
+    [InlineData("versus", 3)]
+    public void A_page_can_be_seen_as_it_opens(string name, float seconds)
+    {
+        Statics.Reset();
+        var stage = new Stage();
+        stage.Scenes[name] = GalleryTests.Scenes()[name];
+        stage.Load(name);
+        for (int frame = 0; frame < 7; frame++)
+            stage.Frame(.02f);
+        Film(stage, $"page-{name}", seconds / Frames);
+    }
+
+    static void Film(Stage stage, string name, float apart)
+    {
         using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, Frames / Columns * Height));
         for (int frame = 0; frame < Frames; frame++)
         {
             for (int step = 0; step < 4; step++)
-                stage.Frame(Apart / 4);
-            using SKImage picture = field.Picture(Width);
+                stage.Frame(apart / 4);
+            using SKImage picture = stage.Scene!.Picture(Width);
             surface.Canvas.DrawImage(picture, frame % Columns * Width, frame / Columns * Height, SKSamplingOptions.Default);
         }
         using SKImage strip = surface.Snapshot();
-        strip.Save(Path.Combine(GalleryTests.Folder, $"action-{code}.png"));
-        Assert.NotEmpty(field.Damage);
+        strip.Save(Path.Combine(GalleryTests.Folder, $"{name}.png"));
         Assert.Empty(stage.Textures.Missing);
     }
 }

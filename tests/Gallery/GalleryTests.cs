@@ -15,7 +15,7 @@ public class GalleryTests
 
     public static readonly TheoryData<string> Names = [.. Scenes().Keys];
 
-    static Dictionary<string, Func<Scene>> Scenes() => new()
+    internal static Dictionary<string, Func<Scene>> Scenes() => new()
     {
         ["battle"] = () => new BattleField { Opening = field => field.Expose(1, 2, 3, 5) },
         ["battle-hit"] = () => Battle(field => field.Act(Party.PLY, 3, 4)),
@@ -26,6 +26,7 @@ public class GalleryTests
             field.Kill(Party.OPP, 6);
             field.Kill(Party.PLY, 1);
         }),
+        ["versus"] = () => Around(_ => { }),
         ["sheet"] = () => new Sheet(),
         ["states"] = () => new States(),
         ["treasure"] = () => new Treasure(),
@@ -48,6 +49,8 @@ public class GalleryTests
                 opening(field);
             },
         };
+
+    static BattleField Around(Action<BattlePages> opening) => new() { Opening = field => opening(AroundBattle.Begin(field)) };
 
     [Theory]
     [MemberData(nameof(Names))]

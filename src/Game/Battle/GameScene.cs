@@ -9,14 +9,14 @@ public sealed class GameScene(World world) : Scene
         var board = new Board(world);
         Server_Game_Scene server = null!;
         var ways = new ScenesLoadController { Dis_Socket = () => server.Disconnected_Socket() };
-        var pages = new BattlePages(board, ways.Load_HomeScenes);
+        var pages = new BattlePages(world, board, ways.Load_HomeScenes);
 
         // First, so that nothing here meets what an earlier battle has left.
         server = Add(new Server_Game_Scene(world.Assets)
         {
             loadpage = pages.loadpage,
-            LoadBar = pages.LoadBar,
-            StartGamePage_Animators = pages.StartGamePage_Animators,
+            LoadBar = pages.IntroPage.LoadBar,
+            StartGamePage_Animators = pages.IntroPage.Animator,
             DisconnectError_MassagePage = pages.DisconnectError_MassagePage,
         });
         Add(ways);
@@ -30,12 +30,6 @@ public sealed class GameScene(World world) : Scene
         board.DisconnectError_Pages = [pages.DisconnectError_MassagePage];
         Add(new CardDeathController(board));
         Add(new ScoreController(data) { ScoreCardAnimator_PLYAndOPP = pages.ScoreCardAnimator_PLYAndOPP });
-        Add(new UISoundEffectController_GameScenes(board.Sounds)
-        {
-            LoadPage = pages.loadpage,
-            IntroPage = pages.IntroPage,
-            EndGamePage = pages.EndGamePage,
-        });
         Add(new ConnectionManager
         {
             Connection = server.Watched,

@@ -52,7 +52,7 @@ public sealed class MainData : KeyedRecord
     public readonly float[] SVCdAmo = new float[Cards.All.Length];
 
     /// <summary>Where the player's cups lead; nowhere if the game has no arena for so many.</summary>
-    public Arena? Arena => cup >= 0 && cup <= Tables.Arenas.MaxCups ? Tables.Arenas.At(cup) : null;
+    public Arena? Arena => Tables.Arenas.Find(cup);
 
     /// <summary>Takes over the player's record. The times of the chests come by themselves.</summary>
     public void savedData(UserClass player)

@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>Which picture shows a thing that the server names.</summary>
 public static class PictureOf
 {
-    const string Stickers = "flag-stickers";
+    const string Stickers = "flag-stickers", Covers = "card-covers";
 
     /// <summary>A chest by its kind ("EpicChest") or by what a chest place holds ("EpicChestCup12").</summary>
     public static string Chest(string? chest) => Painted("chests", chest?.Split("Chest")[0].ToLowerInvariant());
@@ -19,6 +19,8 @@ public static class PictureOf
 
     public static string Avatar(string? name) => Painted("avatars", name);
 
+    public static string CardCover(string? name) => Painted(Covers, name);
+
     public static string FlagSticker(string? name) => Painted(Stickers, name);
 
     /// <summary>A flag as the home screen shows it.</summary>
@@ -29,7 +31,7 @@ public static class PictureOf
         name switch
         {
             _ when name?.EndsWith("_FlagSticker") is true => Stickers,
-            _ when name?.EndsWith("_CoverCard") is true => "card-covers",
+            _ when name?.EndsWith("_CoverCard") is true => Covers,
             _ => "flags",
         },
         name);

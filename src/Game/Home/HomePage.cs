@@ -9,12 +9,12 @@ public sealed class HomePage : SceneObject
     {
         this.data = data;
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        int arena = data.Arena?.Number ?? 1;
+        Arena arena = data.Arena ?? Tables.Arenas.At(0);
         StartBattlePage = new BattleStartPage(arena);
         var notFull = new MessagePage(Messages.Home.BattleDeck_NotFullError);
         var ways = new ScenesLoadController { StartGameLoadingPage = StartBattlePage, BattleDeck_NotFullError = notFull };
 
-        AddArena(arena);
+        AddArena(arena.Number);
         AddStanding();
         AddFlag();
         AddPurse();

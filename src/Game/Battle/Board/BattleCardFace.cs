@@ -55,7 +55,6 @@ public sealed class BattleCardFace : CardFace
     public void Show(Card card, BattleCard data)
     {
         Card = card;
-        Level = $"{card.LevelOf(data.Id)}";
         fullHealth = Math.Max(1, data.Health);
         bar.Show(data.Health / (float)fullHealth);
         WriteHealth(data.Health);

@@ -99,6 +99,9 @@ public sealed class BattleSlot : Button
     /// <summary>The sound of the card's blow.</summary>
     public SoundPlayer HitSound { get; }
 
+    /// <summary>What stands in the card's star.</summary>
+    public string Level { set => front.Level = value; }
+
     /// <summary>The picture on the back of the card.</summary>
     public string Cover { set => back.Texture = value; }
 

@@ -4,7 +4,7 @@ namespace Fortress.Game;
 public sealed class BattlePages : SceneObject
 {
     /// <param name="goHome">What the button of the result page does.</param>
-    public BattlePages(Board board, Action goHome)
+    public BattlePages(World world, Board board, Action goHome)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Text_TurnTime = board.Rail.Add(new Text("", TextStyle.Number(60)) { At = (540, 925) });
@@ -13,23 +13,14 @@ public sealed class BattlePages : SceneObject
         ScoreCardAnimator_PLYAndOPP = [Add(new SceneObject()).Add(new Animator()), Add(new SceneObject()).Add(new Animator())];
         BackPaperCardEvent_Page = Add(new Control { Size = Size, Active = false });
 
-        SceneObject intro = Add(new Control { Size = Size });
-        intro.Add(new Text(Labels.Game.Versus, TextStyle.Title(200)) { At = (540, 900) });
-        intro.Add(new PagesController());
-        StartGamePage_Animators = intro.Add(new Animator()).While("OffIntroPage", new Clip(.5f)
-            .Fade(1, 0)
-            .At(.4f, nameof(PagesController.Started_Turn))
-            .At(.4f, nameof(PagesController.Play_BackGroundMusic))
-            .At(.5f, nameof(PagesController.DeActivateIntroGame_UIPage)));
-        IntroPage = intro;
+        loadpage = Add(new ArenaPage(world.Assets.MainData.Arena ?? Tables.Arenas.At(0)));
+        IntroPage = Add(new VersusPage(world, board));
 
         EndGamePage = Add(new Control { Size = Size, Active = false });
         EndGamePage.Add(new Picture("grounds/battle"));
         EndGamePage.Add(new TextButton(Labels.Game.Continue, Tone.Green, 400, 130, 54) { At = (340, 1500), Clicked = goHome });
 
-        loadpage = Add(new Control { Size = Size });
-        loadpage.Add(new Picture("grounds/battle"));
-        LoadBar = loadpage.Add(new PaintedBar(Tone.Gold, 800, 48) { At = (140, 1500) });
+        AddOpening(board);
         ErrorConnection_Icon = Add(new ConnectionSign { At = (24, 780) });
         DisconnectError_MassagePage =
             Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true));
@@ -37,11 +28,7 @@ public sealed class BattlePages : SceneObject
     }
 
     public SceneObject loadpage { get; }
-    public Bar LoadBar { get; }
-    /// <summary>Both players meet. It carries a <see cref="PagesController"/>, which its closing clip calls.</summary>
-    public SceneObject IntroPage { get; }
-    /// <summary>Closes that page when "OffIntroPage" is set.</summary>
-    public Animator StartGamePage_Animators { get; }
+    public VersusPage IntroPage { get; }
     public Text Text_TurnTime { get; }
     public Text Text_TurnNumber { get; }
     /// <summary>Plays what "Turn_AnimNum" tells, 1 to 6.</summary>
@@ -55,13 +42,24 @@ public sealed class BattlePages : SceneObject
     /// <summary>For every reason for which a battle can't go on; its button starts the game anew.</summary>
     public SceneObject DisconnectError_MassagePage { get; }
 
+    /// <summary>All that has to be ready before a battle, besides its cards.</summary>
+    void AddOpening(Board board)
+    {
+        var sounds = Add(new UISoundEffectController_GameScenes(board.Sounds) { LoadPage = loadpage, IntroPage = IntroPage, EndGamePage = EndGamePage });
+        Add(new PlayGround_Init(board));
+        Add(new Flag_Init(board.Data, IntroPage));
+        Add(new LevelCardsController(board));
+        Add(new InitCupIcons_StartPage(board.Data, IntroPage));
+        Add(new InitBadges_IntroPage(board.Data, IntroPage));
+        Add(new InitMusicBackground(board.Data, board.Sounds, sounds.Music_Game_MainTheme));
+        Add(new initCardCovers_inGame(board, IntroPage));
+    }
+
     /// <summary>Until the real ones are there: reports what has to be ready before a battle, and opens the result page.</summary>
     sealed class StandIn(BattlePages pages) : Component
     {
         protected override void Update()
         {
-            if (Take(ref PlayGround_Init.init_PlayGround))
-                Server_Game_Scene.Start_Game.AsSpan(1).Fill(true);
             if (Take(ref EndGamePages.Init_WinPage) | Take(ref EndGamePages.Init_GameOverPage))
                 pages.EndGamePage.Active = true;
         }

@@ -1,0 +1,63 @@
+using System.Text.Json.Nodes;
+using Fortress.Game;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Gallery;
+
+/// <summary>The pages around a battle between two players, as the server might send them.</summary>
+static class AroundBattle
+{
+    const string Players = """
+        {"BattleID": "B1", "Turn": true, "TurnNumber": 1,
+        "userName_Player": "شیر البرز", "level_Player": 14, "cup_Player": 540, "Flag_Player": "KingPalace_Flag", "QuintarTicket_Player": true,
+        "StikerFlag_Player": "AssassinationToTheKingsLife_FlagSticker", "CardCover_Player": "SwordsManCard_CoverCard",
+        "BADG1_Player": "AllWinnedGames_Badg3", "BADG2_Player": "AllSuccessfulDefense_Badg4", "BADG3_Player": "BattleWonWithDRCard_Badg2",
+        "userName_Opponent": "آریوبرزن", "level_Opponent": 13, "cup_Opponent": 528, "Flag_Opponent": "SwordsManCard_Flag",
+        "StikerFlag_Opponent": "SwordsManCard_FlagSticker", "CardCover_Opponent": "FromTheFuture_CoverCard",
+        "BADG1_Opponent": "AllKilledCards_Badg0", "BADG2_Opponent": "OneYearOfPlaying_Badg"}
+        """;
+
+    /// <summary>Lays the pages over a board, and hands them the battle.</summary>
+    public static BattlePages Begin(BattleField field)
+    {
+        GameSceneData data = field.World.Assets.GameSceneData;
+        BattlePages pages = field.Add(new BattlePages(field.World, field.Board, () => { }));
+        Server_Game_Scene.Game_DataClass = KeyedRecord.Read<GameDataClass>(Record(data).ToJsonString());
+        data.savedData(Server_Game_Scene.Game_DataClass);
+        field.Add(new Connection(pages));
+        return pages;
+    }
+
+    static JsonObject Record(GameSceneData data)
+    {
+        JsonObject record = JsonNode.Parse(Players)!.AsObject();
+        foreach ((string side, BattleSide cards) in new[] { ("Player", data.Player), ("Opponent", data.Opponent) })
+        {
+            foreach ((int place, BattleCard card) in cards.Cards.Index())
+            {
+                record[$"Card{place + 1}_{side}"] = card.Id;
+                record[$"HealthCard{place + 1}_{side}"] = card.Health;
+                record[$"PowerCard{place + 1}_{side}"] = card.Power;
+            }
+        }
+        return record;
+    }
+
+    /// <summary>Does what the battle's connection does: asks everybody to begin, and opens the way when all are ready.</summary>
+    sealed class Connection(BattlePages pages) : Component
+    {
+        protected override void Started()
+        {
+            PlayGround_Init.init_PlayGround = Flag_Init.init_Flag = InitCupIcons_StartPage.init_CupIcon = true;
+            InitBadges_IntroPage.Init_BadgIcon = LevelCardsController.StartInitLevelCards = InitMusicBackground.init_BackgroundMusic = true;
+        }
+
+        protected override void Update()
+        {
+            if (!Server_Game_Scene.Start_Game[1..].All(ready => ready))
+                return;
+            pages.loadpage.Active = false;
+            pages.IntroPage.Animator.Set("OffIntroPage", true);
+        }
+    }
+}
