@@ -42,13 +42,15 @@ sealed class GameRun : IDisposable
     /// <summary>Starts the game in an empty home, or in the home that an earlier run has left.</summary>
     /// <param name="prepare">Gives a new player something on the way.</param>
     /// <param name="battle">Another server for battles.</param>
+    /// <param name="overheard">Listens to what game and server say.</param>
     public static GameRun Start(
-        Action<Player>? prepare = null, DirectoryInfo? home = null, Version? oldestVersion = null, Namespace? battle = null)
+        Action<Player>? prepare = null, DirectoryInfo? home = null, Version? oldestVersion = null, Namespace? battle = null,
+        Overheard? overheard = null)
     {
         var run = new GameRun(home ?? Directory.CreateTempSubdirectory("fortress"), prepare ?? (_ => { }), oldestVersion, battle);
         run.World = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
         {
-            ["FORTRESS_Server_URL"] = run.Server.Address,
+            ["FORTRESS_Server_URL"] = overheard?.StandBefore(run.Server.Address) ?? run.Server.Address,
             ["FORTRESS_ClientToken"] = "fortress-client",
             ["FORTRESS_VS_APP"] = "1.0",
             ["FORTRESS_DataFolder"] = run.folder.FullName,
