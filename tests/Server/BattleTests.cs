@@ -150,11 +150,11 @@ public class BattleTests
         Assert.Equal(4, player.WonChests);
     }
 
-    /// <summary>How many of a hundred battles a player wins who strikes well two times out of three.</summary>
+    /// <summary>How many of a hundred battles a player wins who often errs.</summary>
     [Theory]
-    [InlineData(0, 1, 65, 90)]
-    [InlineData(1500, 4, 50, 75)]
-    [InlineData(4000, 9, 45, 70)]
+    [InlineData(0, 1, 70, 95)]
+    [InlineData(1500, 4, 40, 65)]
+    [InlineData(4000, 9, 40, 65)]
     public void Battles_are_easy_at_first_and_fair_later(int cups, int level, int fewest, int most)
     {
         const int Battles = 400;
@@ -170,7 +170,7 @@ public class BattleTests
             var battle = new Battle(attacker, defender);
             while (!battle.IsOver)
             {
-                (int from, int to) = Defender.Choose(battle, battle.Turn ? 67 : Opponents.CareOf(defender.Player), chance);
+                (int from, int to) = Defender.Choose(battle, battle.Turn ? 0 : Opponents.CareOf(defender.Player), chance);
                 battle.Strike(from, to);
             }
             Interlocked.Add(ref won, battle.IsWon ? 1 : 0);

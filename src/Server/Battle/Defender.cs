@@ -6,16 +6,12 @@ namespace Fortress.LocalServer;
 static class Defender
 {
     /// <summary>A good blow for the side whose turn it is: which card strikes which.</summary>
-    /// <param name="care">How often, of a hundred times, it is the best; else it is any that the rules allow.</param>
-    public static (int From, int To) Choose(Battle battle, int care, Random chance)
-    {
-        (int From, int To)[] allowed = [.. from own in Enumerable.Range(1, 6) from other in Enumerable.Range(1, 6)
-                                           where battle.Allows(own, other)
-                                           select (own, other)];
-        return chance.Next(100) < care
-            ? allowed.MaxBy(blow => WorthOf(battle, blow.From, blow.To))
-            : allowed[chance.Next(allowed.Length)];
-    }
+    /// <param name="care">The least percentage of its worth that is seen in a blow: 100 always finds the best, 0 often errs.</param>
+    public static (int From, int To) Choose(Battle battle, int care, Random chance) =>
+        (from own in Enumerable.Range(1, 6)
+         from other in Enumerable.Range(1, 6)
+         where battle.Allows(own, other)
+         select (own, other)).MaxBy(blow => WorthOf(battle, blow.own, blow.other) * chance.Next(care, 101));
 
     /// <summary>The health that a blow takes from the others, and the strength of those who fall; its price counts against it.</summary>
     static int WorthOf(Battle battle, int from, int to)

@@ -8,8 +8,8 @@ static class Opponents
     /// <summary>So many players are near enough by cups, and so many of their defences are looked at.</summary>
     const int Near = 12, Defences = 60;
 
-    /// <summary>How often, of a hundred times, an opponent strikes as well as it can. One with few cups still has to learn.</summary>
-    public static int CareOf(Player opponent) => Math.Min(80, 50 + opponent.Cup / 20);
+    /// <summary>How well an opponent chooses. One with few cups still has to learn.</summary>
+    public static int CareOf(Player opponent) => Math.Min(50, opponent.Cup / 20);
 
     /// <summary>The defence that is the best match for the player's cards, among those of players with about as many cups.</summary>
     public static Fighter For(Fighter player, Random chance)
