@@ -37,7 +37,7 @@ public sealed class Link
             ReconnectionAttempts = 5,
             ReconnectionDelayMax = 5000,
         });
-        socket.OnConnected += (_, _) => stage.Post(() => Connected?.Invoke());
+        socket.OnConnected += (_, _) => stage.Post(Greet);
         socket.OnDisconnected += (_, _) => stage.Post(Lose);
         socket.OnAny((name, context) =>
         {
@@ -115,6 +115,13 @@ public sealed class Link
 
     /// <summary>How often the server has sent this confirmation.</summary>
     int Confirmations(string acknowledgement) => confirmations.GetValueOrDefault(acknowledgement);
+
+    /// <summary>The socket may come back once more while it is being closed.</summary>
+    void Greet()
+    {
+        if (!closed)
+            Connected?.Invoke();
+    }
 
     void Lose()
     {
