@@ -5,6 +5,8 @@ namespace Fortress.Game;
 /// <param name="Retries">Missed answers that are borne before the watch gives up.</param>
 public sealed record WatchedConnection(string Name, int Retries)
 {
+    /// <summary>Seconds until the first answer is looked for; the connection of a new scene has to come up first.</summary>
+    public float FirstCheck { get; init; } = 7;
     /// <summary>Notes that the server has answered.</summary>
     public required Action Answer { get; init; }
     /// <summary>Whether it has answered since the last time this was asked.</summary>
@@ -45,7 +47,7 @@ public sealed class ConnectionManager : Component
 
     IEnumerable<Wait> Watch()
     {
-        yield return Seconds(5);
+        yield return Seconds(Connection.FirstCheck);
         while (true)
         {
             if (Connection.IsLeaving())

@@ -25,6 +25,7 @@ public sealed partial class Server
     /// <summary>The main connection as the home scene watches it.</summary>
     public static WatchedConnection Watched => new("MainScene", Retries: 4)
     {
+        FirstCheck = 5,
         Answer = () => Connected_HomeServer = true,
         TakeAnswer = () => Take(ref Connected_HomeServer),
         AskForPing = () => PingTo_HomeServer = true,

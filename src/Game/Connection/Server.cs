@@ -143,13 +143,16 @@ public sealed partial class Server : Component
     {
         User_Data? session = sessionFile.Read();
         TakeIds(session?.SessionID, session?.QuintarID);
-        yield return Seconds(.1f);
+        yield return Seconds(.3f);
 
-        LoadPageController.Loading_Number = 2;
         if (Quintar_ID is { Length: > 3 })
+        {
+            yield return Seconds(.1f);
             Run(SignIn(AutoLogin));
+        }
         else
             LoginController.ShowWelcom_Page = true;
+        LoadPageController.Loading_Number = 2;
     }
 
     /// <summary>Keeps the new session for the next start.</summary>
