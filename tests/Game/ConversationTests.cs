@@ -37,6 +37,21 @@ public class ConversationTests
         AssertSaid(ByItself, second.Messages);
     }
 
+    [Fact]
+    public void A_code_is_tried_for_the_address_that_waits_also_once_that_is_forgotten()
+    {
+        using var game = GameRun.Start();
+        game.Until(() => game.Reads(Labels.Account.Guest));
+        var file = new PendingEmailFile(game.Home.FullName);
+        file.Write(new("somebody@example.com", DateTimeOffset.UtcNow));
+        for (int tries = 1; tries <= 2; tries++)
+        {
+            (LoginController.VerifyCode_Login, Server.Login_SendEvent[1]) = ("123456", true);
+            game.Until(() => game.Log.Count(line => line.EndsWith("has a wrong code")) == tries);
+            file.Clear();
+        }
+    }
+
     /// <summary>Long enough to hear both pings.</summary>
     static void StayAWhile(GameRun game)
     {

@@ -193,9 +193,9 @@ public sealed partial class Server
 
     void TakeResentCode(Email_Login_Data code)
     {
-        ResendCode_Data = code;
         if (code.email != "ErrorSendMail")
             VerifyCodeManager.LoginTime_Save = LoginController.LoginTime_Save_Login = TimeManager.ToLocal(code.LoginTime);
+        ResendCode_Data = code;
         VerifyCodeManager.ResendVerifyCode_SuccessFull_EmailAddress = code.email;
         SigninController.ResendVerifyCode_SuccessFull_EmailAddress_Signin = code.email;
         LoginController.ResendVerifyCode_SuccessFull_EmailAddress_Login = code.email;

@@ -20,6 +20,8 @@ public sealed partial class Server : Component
     Link link = null!;
     DateTime dayOfShop;
     bool cardsAsked, deckAsked, seasonWanted;
+    /// <summary>The address whose code was tried last, also after its file was emptied.</summary>
+    string? emailOfCode;
     bool wasPaused;
 
     /// <param name="address">Where the game server is; the game's own one may still be starting.</param>
