@@ -27,7 +27,7 @@ sealed class Battle(Fighter player, Fighter opponent)
     public bool Allows(int from, int to) =>
         !IsOver && Sides.Own[from - 1] is { Killed: false, Used: false } && !Sides.Others[to - 1].Killed;
 
-    /// <summary>The side whose turn it is strikes, and the turn passes.</summary>
+    /// <summary>The side whose turn it is strikes, and the turn passes, unless that has ended the battle.</summary>
     public ActionName Strike(int from, int to)
     {
         (BattleCard[] own, BattleCard[] others) = Sides;
@@ -40,7 +40,8 @@ sealed class Battle(Fighter player, Fighter opponent)
                 (card.Health, card.Killed) = (0, true);
         BattleCard.RestoreUsed(own);
         BattleCard.RestoreUsed(others);
-        PassTurn();
+        if (!IsOver)
+            PassTurn();
         return action;
     }
 
