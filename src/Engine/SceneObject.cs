@@ -220,8 +220,10 @@ public class SceneObject : SceneMember
             throw new InvalidOperationException($"{Name} already lies in {Parent.Name}.");
         Parent = owner;
         owner.children.Add(this);
-        if (owner.Stage is not null)
-            Enter(owner.Stage);
+        if (owner.Stage is not Stage stage)
+            return;
+        PrepareAll(stage.Textures);
+        Enter(stage);
     }
 
     internal void Attach(Component component)

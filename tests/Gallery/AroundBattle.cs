@@ -18,14 +18,29 @@ static class AroundBattle
         """;
 
     /// <summary>Lays the pages over a board, and hands them the battle.</summary>
-    public static BattlePages Begin(BattleField field)
+    /// <param name="opening">What happens then.</param>
+    public static void Begin(BattleField field, Action<BattlePages, GameSceneData> opening)
     {
         GameSceneData data = field.World.Assets.GameSceneData;
+        Server.PassedTutorial = true;
+        Array.Clear(Server_Game_Scene.Start_Game);
         BattlePages pages = field.Add(new BattlePages(field.World, field.Board, () => { }));
         Server_Game_Scene.Game_DataClass = KeyedRecord.Read<GameDataClass>(Record(data).ToJsonString());
         data.savedData(Server_Game_Scene.Game_DataClass);
-        field.Add(new Connection(pages));
-        return pages;
+        field.Add(new Connection(pages, () => opening(pages, data)));
+    }
+
+    /// <summary>The board lies open.</summary>
+    public static void Open(BattlePages pages) => pages.loadpage.Active = pages.IntroPage.Active = false;
+
+    /// <summary>The battle has been decided.</summary>
+    public static void End(BattlePages pages, GameSceneData data, bool won, string? chest)
+    {
+        Open(pages);
+        (data.ItsEndGame, data.TurnNumber, data.CoinReward, data.PLYCupValue, data.chest) = (true, 15, 45, won ? 30 : 10, chest);
+        (data.Player.NumberKilledCard, data.Player.Score) = won ? (6, 3) : (3, 1);
+        (data.Opponent.NumberKilledCard, data.Opponent.Score) = won ? (3, 1) : (6, 3);
+        (EndGamePages.Init_WinPage, EndGamePages.Init_GameOverPage) = (won, !won);
     }
 
     static JsonObject Record(GameSceneData data)
@@ -44,12 +59,13 @@ static class AroundBattle
     }
 
     /// <summary>Does what the battle's connection does: asks everybody to begin, and opens the way when all are ready.</summary>
-    sealed class Connection(BattlePages pages) : Component
+    sealed class Connection(BattlePages pages, Action opening) : Component
     {
         protected override void Started()
         {
             PlayGround_Init.init_PlayGround = Flag_Init.init_Flag = InitCupIcons_StartPage.init_CupIcon = true;
             InitBadges_IntroPage.Init_BadgIcon = LevelCardsController.StartInitLevelCards = InitMusicBackground.init_BackgroundMusic = true;
+            opening();
         }
 
         protected override void Update()

@@ -35,6 +35,8 @@ public class FilmStrips
 
     [Theory]
     [InlineData("versus", 3)]
+    [InlineData("won", 4.8f)]
+    [InlineData("lost", 4.8f)]
     public void A_page_can_be_seen_as_it_opens(string name, float seconds)
     {
         Statics.Reset();

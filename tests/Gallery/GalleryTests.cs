@@ -26,7 +26,32 @@ public class GalleryTests
             field.Kill(Party.OPP, 6);
             field.Kill(Party.PLY, 1);
         }),
-        ["versus"] = () => Around(_ => { }),
+        ["versus"] = () => Around((_, _) => { }),
+        ["turn"] = () => Around((pages, data) =>
+        {
+            AroundBattle.Open(pages);
+            TurnController.Main_TurnTime = 3.4f;
+            (pages.Clock.Text_TurnTime.Value, pages.Clock.Text_TurnNumber.Value) = ("3", "15/4");
+        }),
+        ["paper"] = () => Around((pages, data) =>
+        {
+            AroundBattle.Open(pages);
+            CardPaperBack_Button.Paper_CardName = "CardPaper_PLY2";
+            pages.BackPaperCardEvent_Page.Active = true;
+        }),
+        ["tutorial"] = () => Around((pages, _) =>
+        {
+            AroundBattle.Open(pages);
+            (Server.PassedTutorial, Server.TutorialStep) = (false, 15);
+        }),
+        ["won"] = () => Around((pages, data) => AroundBattle.End(pages, data, won: true, "ScarceChestCup3")),
+        ["won-full"] = () => Around((pages, data) => AroundBattle.End(pages, data, won: true, "Fullchest")),
+        ["lost"] = () => Around((pages, data) => AroundBattle.End(pages, data, won: false, null)),
+        ["waiting"] = () => Around((pages, data) =>
+        {
+            AroundBattle.Open(pages);
+            EndGamePages.WaitingPage_Active = true;
+        }),
         ["sheet"] = () => new Sheet(),
         ["states"] = () => new States(),
         ["treasure"] = () => new Treasure(),
@@ -50,7 +75,8 @@ public class GalleryTests
             },
         };
 
-    static BattleField Around(Action<BattlePages> opening) => new() { Opening = field => opening(AroundBattle.Begin(field)) };
+    static BattleField Around(Action<BattlePages, GameSceneData> opening) =>
+        new() { Opening = field => AroundBattle.Begin(field, opening) };
 
     [Theory]
     [MemberData(nameof(Names))]
@@ -61,7 +87,8 @@ public class GalleryTests
         foreach (string place in (string[])[name, Fortress.Game.Scenes.Cards, Fortress.Game.Scenes.Home, Fortress.Game.Scenes.Shop, Fortress.Game.Scenes.Game])
             stage.Scenes[place] = Scenes()[name];
         stage.Load(name);
-        for (int frame = 0; frame < 60; frame++)
+        int frames = name is "won" or "won-full" or "lost" ? 300 : 60;
+        for (int frame = 0; frame < frames; frame++)
             stage.Frame(.02f);
 
         using SKImage picture = stage.Scene!.Picture(1080);

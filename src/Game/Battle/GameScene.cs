@@ -43,8 +43,8 @@ public sealed class GameScene(World world) : Scene
     {
         Add(new TurnController(board)
         {
-            Text_TurnTime = pages.Text_TurnTime,
-            Text_TurnNumber = pages.Text_TurnNumber,
+            Text_TurnTime = pages.Clock.Text_TurnTime,
+            Text_TurnNumber = pages.Clock.Text_TurnNumber,
             TurnChangeStatus_Animator = pages.TurnChangeStatus_Animator,
         });
         Add(new UsePLYCardController(board.Data.Player));

@@ -48,10 +48,16 @@ public sealed class RatingStars : SceneObject
             int number = i + 1;
             this.Tween(0, 1, 0, _ =>
             {
-                Earned = number;
-                won[number - 1].Land(2.2f, LandSeconds);
+                Gain(number);
                 landed?.Invoke(number);
             }).After(i * SecondsApart);
         }
+    }
+
+    /// <summary>Lets the last of them fall into its place; the others lie there already.</summary>
+    public void Gain(int earned)
+    {
+        Earned = earned;
+        won[earned - 1].Land(2.2f, LandSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>The clock of the battle. Both sides take turns of fifteen seconds; who has acted passes the turn on.</summary>
 public sealed class TurnController(Board board) : Component
 {
-    const float TurnSeconds = 15;
+    public const float TurnSeconds = 15;
 
     /// <summary>The player may still choose while the clock shows 0.</summary>
     const float Grace = .2f;
@@ -13,6 +13,9 @@ public sealed class TurnController(Board board) : Component
 
     /// <summary>The clock runs.</summary>
     public static bool StartedTurn;
+
+    /// <summary>What is left of the turn.</summary>
+    public static float Main_TurnTime = TurnSeconds;
 
     /// <summary>The player has chosen a target, so this turn can't run out any more.</summary>
     public static bool is_ActionPlaying;
@@ -36,7 +39,6 @@ public sealed class TurnController(Board board) : Component
     public required Animator TurnChangeStatus_Animator { get; init; }
 
     readonly GameSceneData GameSceneData = board.Data;
-    float Main_TurnTime = TurnSeconds;
     double stoppedAt;
 
     /// <summary>Nothing of the battle before reaches this one.</summary>
@@ -44,6 +46,7 @@ public sealed class TurnController(Board board) : Component
     {
         StartedTurn = is_ActionPlaying = false;
         check_ActiveTime = true;
+        Main_TurnTime = TurnSeconds;
         Array.Clear(TurnStatus);
     }
 

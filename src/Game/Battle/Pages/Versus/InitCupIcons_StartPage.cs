@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>Shows the cups of both players, each beside the medal of the arena to which they have led.</summary>
+/// <summary>Shows the level of both players, and their cups beside the medal of the arena to which those have led.</summary>
 public sealed class InitCupIcons_StartPage(GameSceneData GameSceneData, VersusPage page) : Component
 {
     /// <summary>The battle has come.</summary>
@@ -12,15 +12,16 @@ public sealed class InitCupIcons_StartPage(GameSceneData GameSceneData, VersusPa
     {
         if (!Take(ref init_CupIcon))
             return;
-        initCup(page.Player.Cups, GameSceneData.Player.cup);
-        initCup(page.Opponent.Cups, GameSceneData.Opponent.cup);
+        initCup(page.Player, GameSceneData.Player);
+        initCup(page.Opponent, GameSceneData.Opponent);
         Server_Game_Scene.Start_Game[4] = true;
     }
 
-    static void initCup(Counter counter, int cups)
+    static void initCup(VersusSide place, BattleSide side)
     {
-        counter.Amount = cups;
-        if (Tables.Arenas.Find(cups) is Arena arena)
-            counter.Token.Texture = PictureOf.Medal(arena.Number);
+        place.Level.Number.Value = $"{side.level}";
+        place.Cups.Amount = side.cup;
+        if (Tables.Arenas.Find(side.cup) is Arena arena)
+            place.Cups.Token.Texture = PictureOf.Medal(arena.Number);
     }
 }

@@ -38,7 +38,7 @@ public sealed class VersusPage : Control
         foot.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = hint });
 
         Add(new PagesController());
-        Add(new Meeting(this, board.Data, sparks, clash));
+        Add(new Meeting(this, sparks, clash));
         Animator = Add(new Animator()).On(nameof(Meet), Meet).While("OffIntroPage", Part);
     }
 
@@ -46,7 +46,7 @@ public sealed class VersusPage : Control
     public VersusSide Opponent { get; }
     public Bar LoadBar { get; }
 
-    /// <summary>"OffIntroPage" lets both sides part, and the battle begin.</summary>
+    /// <summary>"Meet" lets both sides appear; "OffIntroPage" lets both sides part, and the battle begin.</summary>
     public Animator Animator { get; }
 
     static readonly Emitter Sparks = new("lights/spark")
@@ -63,23 +63,8 @@ public sealed class VersusPage : Control
         Blend = SKBlendMode.Plus,
     };
 
-    /// <summary>Begins when the battle has come and its pictures are there.</summary>
-    sealed class Meeting(VersusPage page, GameSceneData data, Particles sparks, SoundPlayer clash) : Component
+    sealed class Meeting(VersusPage page, Particles sparks, SoundPlayer clash) : Component
     {
-        protected override void Started() => Run(Begin());
-
-        IEnumerable<Wait> Begin()
-        {
-            while (Server_Game_Scene.Game_DataClass is null)
-                yield return NextFrame;
-            page.Player.Level.Number.Value = $"{data.Player.level}";
-            page.Opponent.Level.Number.Value = $"{data.Opponent.level}";
-            yield return NextFrame;
-            while (!Stage.Textures.AreReady)
-                yield return NextFrame;
-            page.Animator.Trigger(nameof(Meet));
-        }
-
         public void Clash()
         {
             sparks.Burst(80);

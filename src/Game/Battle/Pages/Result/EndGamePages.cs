@@ -1,0 +1,54 @@
+namespace Fortress.Game;
+
+/// <summary>What follows a battle: waiting for the result, then the page of the victor or the one that consoles.</summary>
+public sealed class EndGamePages(Board board, SceneObject EndGamePage, WaitingPage WaitingPage, Action goHome) : Component
+{
+    /// <summary>A result that comes before this turn, with cards alive on both sides, brings no score.</summary>
+    const int EarliestScore = 15;
+
+    const int AllCards = 6;
+
+    public static bool WaitingPage_Active, Init_WinPage, Init_GameOverPage;
+
+    readonly GameSceneData GameSceneData = board.Data;
+
+    ResultPage? page;
+
+    /// <summary>Leads home; there is none before all has been shown.</summary>
+    public SceneObject? OKButton => page?.OKButton;
+
+    protected override void Started() => WaitingPage_Active = Init_WinPage = Init_GameOverPage = false;
+
+    protected override void Update()
+    {
+        if (Take(ref WaitingPage_Active))
+            WaitingPage.Active = true;
+        if (Take(ref Init_WinPage))
+            Run(ShowResult(won: true));
+        if (Take(ref Init_GameOverPage))
+            Run(ShowResult(won: false));
+        if (!IsEarly)
+            return;
+        TurnController.StartedTurn = false;
+        GameSceneData.Player.NumberKilledCard = 0;
+        WaitingPage.Active = true;
+    }
+
+    bool IsEarly => GameSceneData is { ItsEndGame: true, TurnNumber: < EarliestScore, Player.NumberKilledCard: < AllCards, Opponent.NumberKilledCard: < AllCards };
+
+    IEnumerable<Wait> ShowResult(bool won)
+    {
+        // The page is made now and shown when its pictures are there.
+        yield return NextFrame;
+        Server.Number_GameScore = GameSceneData.Player.NumberKilledCard;
+        page = EndGamePage.Add(new ResultPage(GameSceneData, board.Sounds, won, goHome));
+        yield return Seconds(1);
+        EndGamePage.Active = true;
+        if (won)
+            UISoundEffectController_GameScenes.UISound_WinPLY_Play = true;
+        else
+            UISoundEffectController_GameScenes.UISound_GameOverPLY_Play = true;
+        foreach (Wait wait in page.Open())
+            yield return wait;
+    }
+}

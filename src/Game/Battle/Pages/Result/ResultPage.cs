@@ -1,0 +1,130 @@
+using Fortress.Game.Sound;
+
+namespace Fortress.Game;
+
+/// <summary>
+/// How a battle ended: the stars and beaten cards of both sides, and what it brought. A victory brings a chest, a defeat only
+/// costs cups.
+/// </summary>
+public sealed class ResultPage : SceneObject
+{
+    /// <summary>Stands for a battle that moves no cups.</summary>
+    const int NoCups = 9999;
+
+    const float SecondsForStar = .28f;
+
+    readonly GameSceneData data;
+    readonly Ribbon title;
+    readonly RatingStars stars;
+    readonly RatingStars[] score;
+    readonly Action showPrize;
+    readonly RewardBox[] rewards;
+    readonly SoundPlayer[] landing;
+
+    public ResultPage(GameSceneData data, SceneSounds sounds, bool won, Action goHome)
+    {
+        this.data = data;
+        landing = sounds.Players("StarLands");
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        bool celebrated = won && data.PLYCupValue != NoCups;
+        int cups = data.PLYCupValue == NoCups ? 0 : data.PLYCupValue;
+
+        Add(new Picture(won ? "grounds/won" : "grounds/lost"));
+        if (won)
+            Add(new TurningRays(540, 760));
+        Add(new Particles(won ? Confetti : Ash) { Y = -40, Size = (Width, won ? 10 : Height) });
+        score = AddScore(won);
+        stars = Add(new RatingStars(92) { Middle = (540, 250) });
+        title = Add(new Ribbon(celebrated ? Labels.Game.Won : Labels.Game.Ended, won ? Tone.Red : Tone.Blue, 800, 176, 120) { Middle = (540, 470) });
+        if (won)
+        {
+            showPrize = Add(new WonChest(data.chest, sounds.Player("ChestLands"))).Drop;
+            rewards =
+            [
+                Add(new RewardBox("coin", data.CoinReward) { At = (736, 1372) }),
+                Add(new RewardBox("cup", cups) { At = (414, 1372) }),
+                Add(new RewardBox("season-star", data.Player.NumberKilledCard) { At = (92, 1372) }),
+            ];
+        }
+        else
+        {
+            showPrize = Add(new BrokenShield()).Fall;
+            rewards = [Add(new RewardBox("cup", -cups) { At = (397, 1400) })];
+        }
+        OKButton = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1640), Active = false, Clicked = goHome });
+    }
+
+    /// <summary>Leads home. Switched on when all has been shown.</summary>
+    public SceneObject OKButton { get; }
+
+    /// <summary>Shows one thing after the other; the way home is the last.</summary>
+    public IEnumerable<Wait> Open()
+    {
+        Opacity = 0;
+        this.FadeTo(1, .2f);
+        title.Land(1.8f, .3f);
+        yield return new Wait(.35f);
+        score[1].Earn(data.Opponent.Score);
+        yield return new Wait(.1f);
+        stars.Earn(data.Player.Score, number => landing[number - 1].Play());
+        score[0].Earn(data.Player.Score);
+        yield return new Wait(data.Player.Score * SecondsForStar + .1f);
+        showPrize();
+        yield return new Wait(.5f);
+        foreach (RewardBox reward in rewards)
+        {
+            reward.Count();
+            yield return new Wait(.12f);
+        }
+        yield return new Wait(.25f);
+        OKButton.Active = true;
+        OKButton.Land(.6f, .25f);
+    }
+
+    /// <summary>Names, stars and beaten cards of both; the player stands on the right.</summary>
+    RatingStars[] AddScore(bool won)
+    {
+        Add(new Picture("panels/score") { At = (110, 600) });
+        Add(new Picture(won ? "results/score-won" : "results/score-lost") { At = (428, 586) });
+        TextStyle kills = TextStyle.Number(100, 6) with { Colour = SKColors.White };
+        Add(new Text($"{data.Player.NumberKilledCard}", kills) { At = (594, 680) });
+        Add(new Text($"{data.Opponent.NumberKilledCard}", kills with { Colour = won ? Palette.Loss : SKColors.White }) { At = (486, 680) });
+        Add(new Text("–", TextStyle.Number(60, 4) with { Colour = Palette.Gold }) { At = (540, 676) });
+        return [.. new[] { (Party.PLY, 812), (Party.OPP, 268) }.Select(side =>
+        {
+            (Party party, int x) = side;
+            Add(new Text("", TextStyle.Number(44)) { Size = (280, 70), Middle = (x, 650) }).Add(new PlayerNameManager_GameScenes(party));
+            return Add(new RatingStars(25) { Middle = (x, 712) });
+        })];
+    }
+
+    static readonly Emitter Confetti = new("lights/paper")
+    {
+        Frames = 8,
+        PerSecond = 26,
+        Most = 200,
+        Life = (4, 6),
+        Direction = (50, 130),
+        Speed = (100, 700),
+        Air = .8f,
+        Gravity = (0, 260),
+        Size = (24, 44),
+        Spin = (-200, 200),
+        Colours = [0xFFFFC93F, 0xFF3BD6C6, 0xFFF7654B, 0xFFA86BFA, 0xFF7BDB45],
+        Motley = true,
+        Opacities = [1, 1, 1, 0],
+    };
+
+    static readonly Emitter Ash = new("lights/spark")
+    {
+        PerSecond = 14,
+        Most = 90,
+        Life = (4, 7),
+        Direction = (70, 110),
+        Speed = (30, 110),
+        Size = (5, 14),
+        Colours = [0xFFB8C6F0, 0xFFFFA060, 0xFF8898D0],
+        Motley = true,
+        Opacities = [0, .9f, .7f, 0],
+    };
+}

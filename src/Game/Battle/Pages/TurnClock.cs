@@ -1,0 +1,66 @@
+namespace Fortress.Game;
+
+/// <summary>The rail between both sides: whose turn it is, which one, and a clock that presses when time runs out.</summary>
+public sealed class TurnClock : SceneObject
+{
+    const int PressingSeconds = 5;
+
+    static readonly SKColor Own = 0xFFD8FFB0, Others = 0xFFFFC0A8;
+
+    readonly GameSceneData data;
+    readonly Picture glow;
+    readonly Picture ring;
+    readonly Picture swords;
+    readonly Text turn;
+
+    public TurnClock(GameSceneData data, SoundPlayer tick)
+    {
+        this.data = data;
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        Add(new Picture("battle/rail") { Y = 904 });
+        glow = Add(new Picture("lights/round") { Size = (520, 520), Middle = (540, 940), Tint = 0xFFFF3A2A, Blend = SKBlendMode.Plus, Opacity = 0 });
+        Add(new Picture("battle/clock") { Middle = (540, 940) });
+        ring = Add(new Picture("battle/ring-green") { Middle = (540, 940), FillFrom = Side.Clock });
+        swords = Add(new Picture("icons/battle") { Size = (92, 92), Middle = (540, 940) });
+        Text_TurnTime = Add(new Text("", TextStyle.Number(84, 4) with { Colour = SKColors.White }) { Size = (120, 100), Middle = (540, 940) });
+        turn = Add(new Text("", TextStyle.Title(50, 4)) { At = (812, 940) });
+        Text_TurnNumber = Add(new Text("", TextStyle.Number(40)) { At = (186, 940) });
+        Add(new Picture("icons/wait") { Size = (52, 52), Middle = (262, 940) });
+        Add(new Hands(this, tick));
+    }
+
+    /// <summary>Seconds; switched off while somebody acts.</summary>
+    public Text Text_TurnTime { get; }
+    public Text Text_TurnNumber { get; }
+
+    void Show(float left)
+    {
+        bool presses = left <= PressingSeconds && Text_TurnTime.Active;
+        turn.Value = data.Turn ? Labels.Game.YourTurn : Labels.Game.EnemyTurn;
+        turn.Colour = data.Turn ? Own : Others;
+        swords.Active = !Text_TurnTime.Active;
+        ring.Active = Text_TurnTime.Active;
+        ring.Fill = left / TurnController.TurnSeconds;
+        ring.Texture = presses ? "battle/ring-red" : data.Turn ? "battle/ring-green" : "battle/ring-gold";
+        glow.Opacity = presses ? .35f + .5f * (left - MathF.Floor(left)) : 0;
+    }
+
+    sealed class Hands(TurnClock clock, SoundPlayer tick) : Component
+    {
+        int beaten;
+
+        protected override void Update()
+        {
+            float left = Math.Max(0, TurnController.Main_TurnTime);
+            clock.Show(left);
+            int second = (int)left;
+            if (second == beaten)
+                return;
+            beaten = second;
+            if (!clock.data.Turn || second >= PressingSeconds)
+                return;
+            clock.Text_TurnTime.Beat(1.35f, .3f);
+            tick.Play();
+        }
+    }
+}
