@@ -45,7 +45,8 @@ static class Crowd
             CardCover = Any(Tables.Badges.Decorations.CardCovers),
         };
         int level = chance.Next(arena.LowestLevel, arena.HighestLevel + 1);
-        foreach (string code in Tables.Arenas.Arenas.Take(arena.Number).SelectMany(lower => lower.NewCards).Concat(player.Cards.Keys))
+        string[] codes = [.. player.Cards.Keys, .. Tables.Arenas.Arenas.Take(arena.Number).SelectMany(lower => lower.NewCards)];
+        foreach (string code in codes)
             player.Cards[code] = new OwnedCard { Level = Math.Clamp(level + chance.Next(-1, 2), arena.LowestLevel, arena.HighestLevel) };
         player.Badges = [.. Some(Tables.Badges.Achievements, 3).Select(badge =>
             badge.Tiers[1 + (badge.Tiers.Length - 2) * cups / Tables.Arenas.MaxCups])];

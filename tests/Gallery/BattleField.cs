@@ -29,6 +29,7 @@ public sealed class BattleField(string[] player, string[] opponent) : Scene
         actions.AnimNameFromServer[from - 1] = $"{new ActionName(Board[side, from].Card!, from, to)}";
         actions.Playing_StarterAction = false;
         actions.GetActionFromServer = true;
+        World.Assets.GameSceneData.Turn = side == Party.PLY;
     }
 
     /// <summary>Turns cards of the opponent face up.</summary>

@@ -74,6 +74,20 @@ public class BoardTests
         }
     }
 
+    [Fact]
+    public void A_card_of_the_opponent_that_is_early_waits_for_its_turn()
+    {
+        BattleField field = Laid(new BattleField(), out Stage stage);
+        field.Act(Party.OPP, 2, 3);
+        GameSceneData data = field.World.Assets.GameSceneData;
+        data.Turn = true;
+        Pass(stage, 5);
+        Assert.Empty(field.Damage);
+        data.Turn = false;
+        Pass(stage, 5);
+        Assert.NotEmpty(field.Damage);
+    }
+
     static IEnumerable<string> Expected(Card card, Party side, int self, int target) =>
         from hit in card.Action.Hits
         from slot in Places.Of(hit.Place, target, self)

@@ -17,6 +17,9 @@ public sealed class AnimStarterController(Party side, Board board) : Component
 
     protected override void Update()
     {
+        // The server doesn't know of frames that were lost here, so its card may be early.
+        if (side == Party.OPP && board.Data.Turn)
+            return;
         SideActions actions = SideActions.Of(side);
         int named = Array.FindIndex(actions.AnimNameFromServer, name => name is not null);
         if (named < 0 || !actions.GetActionFromServer || One_StartPlay || actions.Playing_StarterAction)
