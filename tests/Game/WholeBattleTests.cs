@@ -28,6 +28,24 @@ public class WholeBattleTests
     }
 
     [Fact]
+    public void An_eager_player_strikes_once_a_turn()
+    {
+        var arena = new Arranged(["JK", "JK", "JK", "JK", "JK", "JK"]);
+        using GameRun game = ComeIn(["ZUS", "ZUS", "ZUS", "ZUS", "ZUS", "ZUS"], arena);
+        GameSceneData data = EnterBattle(game);
+        for (int card = 1; card <= 6 && data.Turn; card++)
+        {
+            game.Until(() => data is { ActioninPlaying: false } or { Turn: false });
+            game.Tap(game.Stage.Find($"PLYCard{card}")!);
+            game.Tap(game.Stage.Find("OPPCard1")!);
+            game.Pass(.5f);
+        }
+        Assert.Single(data.Player.Cards, card => card.Used);
+        game.Until(() => data.Turn);
+        Assert.DoesNotContain(game.Log, line => line.Contains("refused"));
+    }
+
+    [Fact]
     public void The_tenth_battle_begins_as_clean_as_the_first_and_nothing_is_left_of_the_others()
     {
         var arena = new Arranged(["RMSO", "RMSO", "RMSO", "RMSO", "RMSO", "RMSO"]) { Health = 1 };

@@ -29,7 +29,8 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
     bool CanRead => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin && GameSceneData is { Turn: true, isshow_CardPaper: false }
         && Server.PassedTutorial && (slot.Side == Party.PLY || slot.Data.Exposed) && !EndGamePage.Active;
 
-    bool CanChoose => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin
+    /// <summary>One action a turn: it is still the player's while everybody looks at what the first one did.</summary>
+    bool CanChoose => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin && !TurnController.is_ActionPlaying
         && GameSceneData is { Turn: true, ActioninPlaying: false, isshow_CardPaper: false, ItsEndGame: false };
 
     void ChooseAttacker()
