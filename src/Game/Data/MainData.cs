@@ -1,37 +1,13 @@
 namespace Fortress.Game;
 
 /// <summary>What the home screen shows: the player, the chest places, and what the last battle and the last chest brought.</summary>
-public sealed class MainData : KeyedRecord
+public sealed class MainData : PlayerValues
 {
     /// <summary>Stands for a new cup count of 0, since 0 means that no count waits.</summary>
     public const int NoCupsLeft = 999999;
 
     /// <summary>The player's record has been taken over.</summary>
     public bool DataReceived;
-
-    public string? QuintarID { get => Text(); set => Put(value); }
-    public string? userName { get => Text(); set => Put(value); }
-    public string? Avatar { get => Text(); set => Put(value); }
-    public int coin { get => Int(); set => Put(value); }
-    public int gem { get => Int(); set => Put(value); }
-    public int level { get => Int(); set => Put(value); }
-    public float levelRate { get => Float(); set => Put(value); }
-    public float levelRateEnd { get => Float(); set => Put(value); }
-    public int cup { get => Int(); set => Put(value); }
-    public int Score { get => Int(); set => Put(value); }
-    public string? Flag { get => Text(); set => Put(value); }
-    public string? FlagStiker { get => Text(); set => Put(value); }
-    public string? Badg1 { get => Text(); set => Put(value); }
-    public string? Badg2 { get => Text(); set => Put(value); }
-    public string? Badg3 { get => Text(); set => Put(value); }
-    public string? CardCover { get => Text(); set => Put(value); }
-    public int OpenedChestsNumber { get => Int(); set => Put(value); }
-    public int NumberAllPlaying { get => Int(); set => Put(value); }
-    public string? VipPass { get => Text(); set => Put(value); }
-    public string? email { get => Text(); set => Put(value); }
-    public int DurationOfPlaying { get => Int(); set => Put(value); }
-    public int NumberDefensesPerDay { get => Int(); set => Put(value); }
-    public int NumberAttacksPerDay { get => Int(); set => Put(value); }
 
     /// <summary>The text of the level bar, the target first.</summary>
     public string? textamountlevel { get => Text(); set => Put(value); }
