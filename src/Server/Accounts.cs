@@ -56,17 +56,8 @@ static class Accounts
     public static string? CompleteSignUp(Call call)
     {
         PendingCode? code = Codes.Of(call.Store, call.Player, Codes.ForSignUp);
-        switch (Codes.Try(call, code, call.Text("VerifyCode")))
-        {
-            case Codes.Result.Wrong:
-                call.Answer("SigninEmail_Result", "ErrorNotValid_VerifyCode");
-                return "has a wrong code";
-            case Codes.Result.Expired:
-                call.Answer("SigninEmail_Result", "ErrorTimeExpired_VerifyCode");
-                return "has an expired code";
-            case Codes.Result.TooManyTries:
-                return RefuseOvertrying(call);
-        }
+        if (RefuseCode(call, code, "SigninEmail_Result", "ErrorTimeExpired_VerifyCode") is { } refusal)
+            return refusal;
         if (RefuseKnownEmail(call, code!.Email) is { } known)
             return known;
 
@@ -94,17 +85,9 @@ static class Accounts
     public static string? LoginWithCode(Call call)
     {
         string email = call.Text("email");
-        switch (Codes.Try(call, Codes.Find(call.Store, email, Codes.ForLogin), call.Text("VerifyCode")))
-        {
-            case Codes.Result.Wrong:
-                call.Answer("Error_VerifyCode", "ErrorNotValid_VerifyCode");
-                return "has a wrong code";
-            case Codes.Result.Expired:
-                call.Answer("Error_VerifyCode", "ErrorTimeExpired_VerifyCodeTime");
-                return "has an expired code";
-            case Codes.Result.TooManyTries:
-                return RefuseOvertrying(call);
-        }
+        PendingCode? code = Codes.Find(call.Store, email, Codes.ForLogin);
+        if (RefuseCode(call, code, "Error_VerifyCode", "ErrorTimeExpired_VerifyCodeTime") is { } refusal)
+            return refusal;
         Login(call, call.Store.ByEmail(email)!, "Login");
         return null;
     }
@@ -170,6 +153,24 @@ static class Accounts
             return null;
         call.Answer("Signin_Error", "User_Already_Registered");
         return "signs up again";
+    }
+
+    /// <summary>Tries the code that the player has typed; null if it is right.</summary>
+    static string? RefuseCode(Call call, PendingCode? code, string answer, string expired)
+    {
+        switch (Codes.Try(call, code, call.Text("VerifyCode")))
+        {
+            case Codes.Result.Wrong:
+                call.Answer(answer, "ErrorNotValid_VerifyCode");
+                return "has a wrong code";
+            case Codes.Result.Expired:
+                call.Answer(answer, expired);
+                return "has an expired code";
+            case Codes.Result.TooManyTries:
+                return RefuseOvertrying(call);
+            default:
+                return null;
+        }
     }
 
     static string RefuseOvertrying(Call call)
