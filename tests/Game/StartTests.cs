@@ -78,6 +78,7 @@ public class StartTests
     public void A_server_that_falls_silent_is_given_up_after_the_fifth_missed_answer()
     {
         using var game = GameRun.Start();
+        game.Until(() => game.Reads(Labels.Account.Guest));
         game.Server.Play(Prank.Lost, "Pong", times: 100);
         game.Until(() => ConnectionManager.Error_NotConnectin);
         game.Pass(11);

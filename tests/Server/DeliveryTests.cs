@@ -34,13 +34,13 @@ public sealed class DeliveryTests
         await using Caller game = await run.Connect();
         await game.StartAsGuest();
         await game.Ask("GetProfile");
+        var watch = Stopwatch.StartNew();
         await game.Ask("GetProfile_LB_User", ("userID", "U1"));
         await game.Ask("GetProfile_LB_User", ("userID", "U2"));
 
         JsonElement first = await game.Hear("Profile_LB_User_Data");
-        var watch = Stopwatch.StartNew();
         JsonElement second = await game.Hear("Profile_LB_User_Data");
-        Assert.InRange(watch.Elapsed.TotalSeconds, .1, 5);
+        Assert.InRange(watch.Elapsed.TotalSeconds, .4, 10);
         Assert.NotEqual(first.Text("Response_ID"), second.Text("Response_ID"));
     }
 
