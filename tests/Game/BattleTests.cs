@@ -17,6 +17,9 @@ public class BattleTests
         Attack(game, 1, 4);
         game.Until(() => data.Opponent.Cards[3].Health == 10);
         Assert.True(data.Player.Cards[0].Used);
+        game.Until(() => !data.ActioninPlaying);
+        // One blow a turn: who goes on tapping until the turn has passed does nothing.
+        Attack(game, 2, 2);
         game.Until(() => !data.Turn);
         game.Until(() => data.Turn);
         game.Pass(.2f);

@@ -39,7 +39,7 @@ public sealed class TurnController(Board board) : Component
     public required Animator TurnChangeStatus_Animator { get; init; }
 
     readonly GameSceneData GameSceneData = board.Data;
-    double stoppedAt;
+    double quietAt;
 
     /// <summary>Nothing of the battle before reaches this one.</summary>
     public static void Reset()
@@ -69,6 +69,7 @@ public sealed class TurnController(Board board) : Component
         else if (Main_TurnTime <= -Grace && GameSceneData.Turn && !is_ActionPlaying)
             RunOut(1);
         LookAfterClock();
+        LookAfterAction();
         FollowAction();
     }
 
@@ -99,7 +100,6 @@ public sealed class TurnController(Board board) : Component
     {
         TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
         Text_TurnTime.Active = StartedTurn = false;
-        stoppedAt = Stage.Clock.Now;
         LightAroundCards.NotActiveLightAllCards = true;
         CardPaperBack_Button.BackCardPaper_PLYAndOPP = true;
     }
@@ -169,19 +169,24 @@ public sealed class TurnController(Board board) : Component
             slot.ShowGrowth(ofHealth);
     }
 
-    /// <summary>Sets a clock going that stands without a reason, and ends a turn whose action never comes to its end.</summary>
-    void LookAfterClock()
+    /// <summary>An action that the server never names, or that never ends, must not hold up the battle.</summary>
+    void LookAfterAction()
     {
-        if (StartedTurn || check_ActiveTime || ConnectionManager.Error_NotConnectin)
-            return;
-        if (Text_TurnTime.Active && Server.TutorialStep >= 17)
-            Run(CheckActiveTime());
-        else if (!Text_TurnTime.Active && Stage.Clock.HasReached(stoppedAt + LongestAction))
+        if (!GameSceneData.ActioninPlaying)
+            quietAt = Stage.Clock.Now;
+        else if (Stage.Clock.HasReached(quietAt + LongestAction))
         {
             GameSceneData.ActioninPlaying = is_ActionPlaying = false;
             RunOut(GameSceneData.Turn ? 1 : 2);
             StartedTurn = true;
         }
+    }
+
+    /// <summary>Sets a clock going that stands without a reason.</summary>
+    void LookAfterClock()
+    {
+        if (!StartedTurn && Text_TurnTime.Active && !check_ActiveTime && !ConnectionManager.Error_NotConnectin && Server.TutorialStep >= 17)
+            Run(CheckActiveTime());
     }
 
     IEnumerable<Wait> CheckActiveTime()
