@@ -82,16 +82,16 @@ sealed class GameRun : IDisposable
     public void Pass(float seconds)
     {
         for (double end = Stage.Clock.Now + seconds; !Stage.Clock.HasReached(end);)
-        {
             Frame();
-        }
     }
 
+    /// <summary>The game may be fast, but never so fast that the server has no time to answer.</summary>
     void Frame()
     {
         Stage.Frame(FrameTime);
         clock.Ring();
         Thread.Sleep(1);
+        Task.Run(() => { }).Wait();
     }
 
     /// <summary>Whether the player can read these words now.</summary>

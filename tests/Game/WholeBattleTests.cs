@@ -21,7 +21,7 @@ public class WholeBattleTests
         Battle battle = arena.Battle!;
         Assert.Equal(Describe(battle.Player.Cards), Describe(data.Player.Cards));
         Assert.Equal(Describe(battle.Opponent.Cards), Describe(data.Opponent.Cards));
-        Assert.Equal(battle.Kills, data.Player.NumberKilledCard);
+        Assert.Equal(battle.TurnNumber, data.TurnNumber);
 
         game.Tap(Labels.Game.Continue);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
