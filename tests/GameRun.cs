@@ -97,10 +97,10 @@ sealed class GameRun : IDisposable
     /// <summary>Whether the player can read these words now.</summary>
     public bool Reads(string words) => Find(Stage.Scene, words) is not null;
 
-    /// <summary>Waits for a button with these words, and taps where they stand.</summary>
+    /// <summary>Waits for a button with these words that nothing covers, and taps where they stand.</summary>
     public void Tap(string words)
     {
-        Until(() => Reads(words), $"\"{words}\" could be tapped");
+        Until(() => Find(Stage.Scene, words) is Text text && IsFree(text), $"\"{words}\" could be tapped");
         Pass(.5f);
         Tap(Find(Stage.Scene, words)!);
     }
@@ -108,9 +108,23 @@ sealed class GameRun : IDisposable
     /// <summary>Taps on the middle of an object, or on what lies above it.</summary>
     public void Tap(SceneObject one)
     {
-        SKPoint at = one.MatrixToCanvas.MapPoint(one.Width / 2, one.Height / 2);
+        SKPoint at = MiddleOf(one);
         Stage.Hand.Down(at.X, at.Y);
         Stage.Hand.Up(at.X, at.Y);
+    }
+
+    static SKPoint MiddleOf(SceneObject one) => one.MatrixToCanvas.MapPoint(one.Width / 2, one.Height / 2);
+
+    bool IsFree(SceneObject one)
+    {
+        SKPoint at = MiddleOf(one);
+        Control? touched = Stage.Hand.ControlAt(at);
+        for (SceneObject? around = one; around is not null; around = around.Parent)
+        {
+            if (around == touched)
+                return true;
+        }
+        return false;
     }
 
     static Text? Find(SceneObject? one, string words) => one switch
