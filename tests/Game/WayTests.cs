@@ -1,0 +1,56 @@
+using Fortress.Game;
+
+namespace Fortress.Tests.Game;
+
+[Collection(nameof(GameRun))]
+public class WayTests
+{
+    /// <summary>A way, and the steps of the tutorial that lead over it.</summary>
+    [Theory]
+    [InlineData(Scenes.Home, 10, 18)]
+    [InlineData(Scenes.Cards, 3, 23)]
+    [InlineData(Scenes.Shop)]
+    [InlineData(Scenes.Game, 13)]
+    public void A_way_is_open_once_the_tutorial_allows_it_and_while_nothing_else_goes_on(string scene, params int[] steps)
+    {
+        Statics.Reset();
+        Server.BD_Full_List = KeyedRecord.Read<BDFull>($"{{{string.Join(',', BDFull.Places.Select(place => $"\"{place}\":\"STRCard\""))}}}");
+        Assert.Equal(steps, Enumerable.Range(1, 25).Where(step => IsOpen(scene, step)));
+
+        Server.PassedTutorial = true;
+        Assert.True(IsOpen(scene));
+        ConnectionManager.Error_NotConnectin = true;
+        Assert.False(IsOpen(scene));
+        (ConnectionManager.Error_NotConnectin, AdderGameRewards.Is_AddingScore) = (false, true);
+        Assert.False(IsOpen(scene));
+    }
+
+    /// <summary>Presses the button twice: that leads there once or not at all.</summary>
+    static bool IsOpen(string scene, int step = 25)
+    {
+        Server.TutorialStep = step;
+        int loads = 0;
+        var stage = new Stage();
+        stage.Scenes[scene] = () =>
+        {
+            loads++;
+            return new FirstPicture();
+        };
+        var ways = new ScenesLoadController();
+        stage.Keep(new SceneObject()).Add(ways);
+        for (int press = 0; press < 2; press++)
+        {
+            switch (scene)
+            {
+                case Scenes.Home: ways.Load_HomeScenes(); break;
+                case Scenes.Cards: ways.Load_CardScenes(); break;
+                case Scenes.Shop: ways.Load_ShopScenes(); break;
+                case Scenes.Game: ways.Load_GameScenes(); break;
+            }
+        }
+        for (int frame = 0; frame < 30; frame++)
+            stage.Frame(.1f);
+        Assert.InRange(loads, 0, 1);
+        return loads == 1;
+    }
+}
