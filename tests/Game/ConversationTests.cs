@@ -24,7 +24,7 @@ public class ConversationTests
     {
         using Overheard first = new(), second = new();
         DirectoryInfo home;
-        using (var game = GameRun.Start(overheard: first))
+        using (var game = GameRun.Start(player => player.SkipTutorial(), overheard: first))
         {
             game.Tap(Labels.Account.Guest);
             home = game.Home;
@@ -33,8 +33,186 @@ public class ConversationTests
         using (var game = GameRun.Start(home: home, overheard: second))
             StayAWhile(game);
 
-        AssertSaid(AsGuest, first.Messages);
-        AssertSaid(ByItself, second.Messages);
+        AssertStart(AsGuest, first.Messages);
+        AssertStart(ByItself, second.Messages);
+    }
+
+    [Fact]
+    public void The_home_screen_asks_and_hears_in_these_words()
+    {
+        using var overheard = new Overheard();
+        using var game = GameRun.Start(player =>
+        {
+            player.SkipTutorial();
+            (player.Gem, player.Cup, player.SeasonAt(DateTimeOffset.UtcNow).Score) = (1000, 60, 15);
+            for (int slot = 1; slot <= 3; slot++)
+                player.Chest(slot, "NormalChestCup1");
+        }, overheard: overheard);
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+
+        Server.Tutorial_Update = Server.GetLeaderBoard_SendEvent = Server.GetProfileData_SendEvent = Server.GetBattleReports_SendEvent = true;
+        (SettingsButtons.UserNameChange_NewName, Server.ChangeName_SendEvent) = ("Falcon", true);
+        (AvatarChange.AvatarChange_NewAvatarName, Server.ChangeAvatar_SendEvent) = ("Avatar2", true);
+        (Server.MusicName_StatusChange, Server.Music_StatusChange) = ("GameMusic", true);
+        (ClickedLeaderBoardItems.UserID_LB_User, Server.GetProfileData_LB_User_SendEvent) = ("U1", true);
+        (Server.ReceivedArenaRewards_RewardName, Server.ReceivedArenaRewards_SendEvent) = ("Reward1", true);
+        (Server.QuintarTicket_Number_RW, Server.QuintarTicket_Get_RW) = (1, true);
+        (Server.Update_Chest4Time, Server.Chest_Unlock, Server.OtherChest_OpenDM, Server.Chest_Open) = (true, "Chest1", "Chest2", "Chest3");
+        game.Pass(4);
+        (Server.QuintarTicket_Get_RW, Server.Chest_OpenDM) = (true, "Chest1");
+        game.Pass(4);
+
+        AssertSaid("""
+            C Tutorial_Controller: MassageID QuintarID Passed_Tutorial Tutorial_Step
+            S VerifySend_TutorialController: true
+
+            C UserNameEdit: MassageID SessionID DisposableToken QuintarID New_Name
+            S VerifySend_UserName_Edit: true
+
+            C AvatarChange: MassageID SessionID DisposableToken QuintarID New_AvatarName
+            S VerifySend_Avatar_Change: true
+
+            C Music_StatusChange: MassageID SessionID DisposableToken QuintarID MusicType
+            S VerifySend_MusicStatusChange: true
+
+            C GetLeaderBoard: MassageID QuintarID LeaderBoardMood
+            S VerifySend_Get_LeaderBoard: true
+            S LeaderBoard_MyArena: {}
+            C VerifySend_LeaderBoardMyArena: VerifySend_LeaderBoard_MyArena
+            S LeaderBoard_All: {}
+            C VerifySend_LeaderBoardAll: VerifySend_LeaderBoard_All
+
+            C GetProfile: MassageID SessionID QuintarID DisposableToken
+            S VerifySend_Get_Profile: true
+            S Profile_Data: {}
+            C VerifySend_ProfileData: VerifySend_Profile_Data
+
+            C GetProfile_LB_User: MassageID SessionID QuintarID DisposableToken userID
+            S VerifySend_GetProfileLBUser: true
+            S Profile_LB_User_Data: {}
+            C VerifySend_Profile_LB_UserData: VerifySend_Profile_LB_User_Data
+
+            C GetBattleDeckReports: MassageID QuintarID
+            S VerifySend_Get_BattleDeckReports: true
+            S BattleDeckReports: {}
+            C VerifySend_BattleDeck_Reports: VerifySend_BattleDeckReports
+            C GetFortressDefensiveReports: MassageID QuintarID
+            S VerifySend_Get_FortressDefensiveReports: true
+            S FortressDefensiveReports: {}
+            C VerifySend_FortressDefensive_Reports: VerifySend_FortressDefensiveReports
+
+            C Received_ArenaRewards: MassageID QuintarID SessionID DisposableToken RewardName
+            S VerifySend_ReceivedArenaRewards: true
+            S Successfully_ReceivedArenaRewards: {}
+            C VerifySendSuccessfullyReceivedArenaRewards: VerifySend_SuccessfullyReceivedArenaRewards
+
+            C GetSeasonReward: MassageID DisposableToken SessionID QuintarID Number_RW
+            S VerifySend_Get_SeasonReward: true
+            S Successfully_ReceivedSeasonReward: {}
+            C VerifySendSuccessfullyReceivedSeasonReward: VerifySend_SuccessfullyReceivedSeasonReward
+            S SeasonRewardError: NotPossible
+            C VerifySend_GetSeasonReward_Data: VerifySend_GetSeasonRewardData
+
+            C UpdateChestTime: MassageID QuintarID Chest
+            S VerifySend_UpdateChest_Time: true
+
+            C UnlockChest: MassageID SessionID DisposableToken QuintarID Chest
+            S VerifySend_Unlock_Chest: true
+            C OpenChest_WithDiamond: MassageID SessionID DisposableToken QuintarID Chest
+            S VerifySend_OpenChestWithDiamond: true
+
+            C OpenOtherChest_WithDiamond: MassageID SessionID DisposableToken QuintarID Chest
+            S VerifySend_OpenOtherChestWithDiamond: true
+            S RewardsChest: {}
+            C VerifySend_ChestRW: VerifySendChestReward
+
+            C OpenChest: MassageID SessionID DisposableToken QuintarID Chest
+            S VerifySend_Open_Chest: true
+            """, overheard.Messages);
+    }
+
+    [Fact]
+    public void Accounts_are_made_and_found_again_in_these_words()
+    {
+        const string email = "omid@example.com", password = "secret1";
+        using var overheard = new Overheard();
+        using var game = GameRun.Start(player => player.SkipTutorial(), overheard: overheard);
+        void Hear(string name) => game.Until(() => overheard.Messages.Any(message => message.StartsWith($"S {name}:")), $"\"{name}\" was heard");
+        string Code() => game.Log.Last(line => line.StartsWith("your code is"))[^6..];
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+
+        SigninController.CheckEmail_Signin = email;
+        Hear("ResultCheckEmail");
+        (SigninController.Email_Signin, SigninController.Password_Signin, Server.Signin_SendEvent[0]) = (email, password, true);
+        Hear("Confirm_the_verifycode");
+        Server.Resend_Verify_Code = [email, "SigninAtionType"];
+        Hear("ResendSuccessFull_VerifyCode");
+        (SigninController.VerifyCode_Signin, Server.Signin_SendEvent[1]) = (Code(), true);
+        Hear("SigninEmail_Result");
+        Server.Signin_SendEvent[0] = true;
+        Hear("Signin_Error");
+
+        (EmailPassLoginController.Email_EmailPassLogin, EmailPassLoginController.Password_EmailPassLogin) = (email, "secret2");
+        Server.LoginEmailPass_SendEvent = true;
+        Hear("EmailPassLogin_Error");
+        (EmailPassLoginController.Password_EmailPassLogin, Server.LoginEmailPass_SendEvent) = (password, true);
+        Hear("LoginWithEmailPass");
+
+        (LoginController.Email_Login, Server.Login_SendEvent[0]) = (email, true);
+        Hear("VerifySend_Login_Email");
+        game.Until(() => new PendingEmailFile(game.Home.FullName).Read() is not null);
+        (LoginController.VerifyCode_Login, Server.Login_SendEvent[1]) = ("12345x", true);
+        Hear("Error_VerifyCode");
+        (LoginController.VerifyCode_Login, Server.Login_SendEvent[1]) = (Code(), true);
+        Hear("Login");
+        Server.Cancel_VerifyCode_SendEvent = [email, "LoginAtionType"];
+        Hear("VerifySend_Cancel_VerifyCode");
+        game.Pass(1);
+
+        AssertSaid("""
+            C CheckEmailInDB: MassageID SessionID QuintarID email
+            S VerifySend_CheckEmailIn_DB: true
+            S ResultCheckEmail: Email_NotFound
+            C VerifySend_Result_CheckEmail: VerifySend_ResultCheckEmail
+
+            C SigninEmail: MassageID SessionID QuintarID email pass DeviceUniqueID DeviceIP
+            S VerifySend_Signin_Email: true
+            S Confirm_the_verifycode: {}
+            C VerifySend_ConfirmTheVerifyCode: VerifySendConfirmTheVerifyCode
+            S Signin_Error: User_Already_Registered
+            C VerifySend_Error_SendMail: VerifySend_ErrorSendMail
+
+            C ResendVerifyCode: MassageID email ActionType
+            S VerifySend_Resend_VerifyCode: true
+            S ResendSuccessFull_VerifyCode: {}
+            C VerifySend_ResendSuccessFullVerifyCode: VerifySend_ResendSuccessFull_VerifyCode
+
+            C SigninEmail_Completion: MassageID SessionID QuintarID VerifyCode
+            S VerifySend_SigninEmailCompletion: true
+            S SigninEmail_Result: SigninEmail_SuccessFull
+            C VerifySend_SigninEmailResult: VerifySend_SigninEmail_Result
+
+            C Login_EmailPass: MassageID email pass DeviceUniqueID DeviceName DeviceModel DeviceOperatingSystem DeviceIP TimeZone MarketName
+            S VerifySend_LoginEmailPass: true
+            S EmailPassLogin_Error: EmailPass_NotValid
+            C VerifySend_EmailPassLoginError: VerifySend_EmailPassLogin_Error
+            S LoginWithEmailPass: {}
+            C VerifySend_Login_WithEmailPass: VerifySend_LoginWithEmailPass
+
+            C LoginEmail: MassageID email DeviceUniqueID DeviceIP
+            S VerifySend_Login_Email: true
+            C LoginEmail_Completion: MassageID email VerifyCode DeviceUniqueID DeviceName DeviceModel DeviceOperatingSystem DeviceIP TimeZone MarketName
+            S VerifySend_LoginEmailCompletion: true
+            S Error_VerifyCode: ErrorNotValid_VerifyCode
+            C VerifySend_Error_VerifyCode: VerifySend_ErrorVerifyCode
+            S Login: {}
+            C VerifySend_Login: VerifySend_login
+
+            C CancelVerifyCode: MassageID email ActionType
+            S VerifySend_Cancel_VerifyCode: true
+            """, overheard.Messages);
     }
 
     [Fact]
@@ -59,8 +237,12 @@ public class ConversationTests
         game.Pass(12);
     }
 
-    /// <summary>These are all messages, and those of each paragraph came in this order.</summary>
-    static void AssertSaid(string signIn, string[] messages)
+    /// <summary>The messages of each paragraph came in this order.</summary>
+    static void AssertSaid(string conversation, string[] messages) =>
+        Assert.All(conversation.Split("\n\n"), paragraph => Assert.Equal(paragraph.Split('\n'), messages.Where(paragraph.Split('\n').Contains)));
+
+    /// <summary>These messages came and no others.</summary>
+    static void AssertStart(string signIn, string[] messages)
     {
         string conversation = $$"""
             C GetTimeNow: Get_TimeNow
@@ -111,6 +293,6 @@ public class ConversationTests
             S Pong: Pong
             """;
         Assert.Equal(conversation.Split('\n', StringSplitOptions.RemoveEmptyEntries).Order(), messages.Order());
-        Assert.All(conversation.Split("\n\n"), paragraph => Assert.Equal(paragraph.Split('\n'), messages.Where(paragraph.Split('\n').Contains)));
+        AssertSaid(conversation, messages);
     }
 }
