@@ -1,0 +1,119 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Fortress.Game;
+using Fortress.LocalServer;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>One connection to a server that knows only how to confirm "Ask" and to answer "Tell" with news.</summary>
+public sealed class LinkTests : IDisposable
+{
+    readonly Stage stage = new();
+    readonly GameServer server;
+    readonly Link link;
+    int asked, told;
+
+    public LinkTests()
+    {
+        server = GameServer.Start(new()
+        {
+            DataFolder = Directory.CreateTempSubdirectory("fortress").FullName,
+            Spaces = [new("/", [], [new("Ask", "VerifySend_Ask", _ => $"{++asked}"), new("Tell", "News", _ => "news")]) { Gap = 0 }],
+        }).Result;
+        link = new Link(stage, server.Address, "fortress-client", new Dictionary<string, string?>(),
+            [new("News", "VerifySend_News", "VerifySend_News", 4, Answer.Text(_ => told++))]);
+        link.Open();
+        Until(() => link.IsConnected);
+    }
+
+    public void Dispose()
+    {
+        link.Close().Wait();
+        server.DisposeAsync().AsTask().Wait();
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void One_confirmation_ends_all_requests_of_its_kind(int lost)
+    {
+        server.Play(Prank.Lost, "VerifySend_Ask", lost);
+        Sender first = Ask(), second = Ask();
+        Until(() => first.Done && second.Done);
+        int sent = asked;
+        Assert.InRange(sent, lost + 1, 29);
+        Pass(2);
+        Assert.Equal(sent, asked);
+    }
+
+    [Fact]
+    public void A_request_that_is_never_confirmed_is_sent_every_half_second_for_fifteen()
+    {
+        server.Play(Prank.Lost, "VerifySend_Ask", 100);
+        Sender request = Ask();
+        Pass(14.8f);
+        Assert.False(request.Done);
+        Pass(5);
+        Assert.True(request.Done);
+        Until(() => asked >= 30);
+        Assert.Equal(30, asked);
+    }
+
+    [Fact]
+    public void News_that_come_again_too_soon_are_dropped()
+    {
+        server.Play(Prank.Doubled, "News");
+        link.Say("Tell", "");
+        Until(() => told > 0);
+        link.Say("Tell", "");
+        Thread.Sleep(100);
+        Pass(3.8f);
+        Assert.Equal(1, told);
+        Pass(.5f);
+        link.Say("Tell", "");
+        Until(() => told == 2);
+    }
+
+    [Fact]
+    public void A_record_with_the_id_of_the_one_held_is_no_news()
+    {
+        StatusReply? held = null;
+        var taken = new List<string?>();
+        Action<JsonElement> take = Answer.Record(() => held, (StatusReply reply) => taken.Add((held = reply).Status));
+        foreach (string reply in new[] { "first a", "repeated a", "second b", "third a" })
+            take(JsonSerializer.SerializeToElement(new { Status = reply[..^2], Response_ID = reply[^1..] }));
+        Assert.Equal(["first", "second", "third"], taken);
+    }
+
+    Sender Ask() => stage.Keep(new SceneObject { Name = Guid.NewGuid().ToString() }).Add(new Sender(link.Deliver(new("Ask", "VerifySend_Ask"))));
+
+    sealed class Sender(IEnumerable<Wait> delivery) : Component
+    {
+        public bool Done { get; private set; }
+
+        protected override void Started() => Run(Deliver());
+
+        IEnumerable<Wait> Deliver()
+        {
+            foreach (Wait wait in delivery)
+                yield return wait;
+            Done = true;
+        }
+    }
+
+    void Pass(float seconds)
+    {
+        for (double end = stage.Clock.Now + seconds; !stage.Clock.HasReached(end);)
+            stage.Frame(.1f);
+    }
+
+    /// <summary>Slowly enough for answers to come within a frame or two.</summary>
+    void Until(Func<bool> happened)
+    {
+        for (long start = Stopwatch.GetTimestamp(); !happened(); Thread.Sleep(10))
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 10);
+            stage.Frame(.02f);
+        }
+    }
+}
