@@ -23,6 +23,17 @@ public class HomeTests
         Assert.Equal(429, Server.DSJson1!.cup);
     }
 
+    [Fact]
+    public void The_coins_of_a_battle_reach_the_purse_once()
+    {
+        using var game = GameRun.Start(player => player.Coin = 100);
+        game.World.Assets.MainData.CoinRW = 30;
+        ComeIn(game);
+        game.Until(() => game.Reads("130"));
+        game.Pass(2);
+        Assert.Equal((130, 130, 0), (game.World.Assets.MainData.coin, Server.DSJson1!.coin, game.World.Assets.MainData.CoinRW));
+    }
+
     [Theory]
     [InlineData("ECHDCard", true)]
     [InlineData("", false)]

@@ -17,8 +17,9 @@ public sealed class HomePage : SceneObject
         AddArena(arena.Number);
         AddStanding();
         AddFlag();
+        Coins = Add(new Counter("coin", 300) { At = (300, 30) });
         AddPurse();
-        AddBattleButton(ways);
+        BattleButton = AddBattleButton(ways);
         AddChests();
         Add(new Menu(1, ways));
         Add(StartBattlePage);
@@ -28,6 +29,11 @@ public sealed class HomePage : SceneObject
 
     /// <summary>Shown on the way into a battle.</summary>
     public BattleStartPage StartBattlePage { get; }
+
+    public Counter Coins { get; }
+
+    /// <summary>What a battle has won comes from here.</summary>
+    public SceneObject BattleButton { get; }
 
     void AddArena(int arena) => Add(new initArenaButton
     {
@@ -61,7 +67,7 @@ public sealed class HomePage : SceneObject
         Add(new ResourcesValueManager
         {
             Maindata = data,
-            CoinValueMain = Add(new Counter("coin", 300) { At = (300, 30) }),
+            CoinValueMain = Coins,
             GemValueMain = Add(new Counter("gem", 250) { At = (26, 30) }),
         });
         Add(new initCupIcon
@@ -72,12 +78,12 @@ public sealed class HomePage : SceneObject
         });
     }
 
-    void AddBattleButton(ScenesLoadController ways)
+    MainButton AddBattleButton(ScenesLoadController ways)
     {
         SceneObject place = Add(new SceneObject());
         place.Add(new WayTo(Scenes.Game));
         place.Add(new Picture("lights/warm") { Size = (900, 560), Middle = (540, 1270), Opacity = .4f });
-        place.Add(new MainButton(Labels.Home.Battle, Tone.Gold, 540, 168, 104, "icons/battle")
+        return place.Add(new MainButton(Labels.Home.Battle, Tone.Gold, 540, 168, 104, "icons/battle")
         {
             At = (270, 1186),
             Clicked = ways.Load_GameScenes,

@@ -5,12 +5,17 @@ namespace Fortress.Game;
 /// <summary>What is heard at home: the music, as long as the player wants it, a click under every button, and the call to battle.</summary>
 public sealed class UISoundEffectController_HomeScenes : Component
 {
+    public static bool UISound_AddCoin_Play;
+
     public required SceneObject LoadPage { get; init; }
     public required SceneObject StartBattlePage { get; init; }
 
     SoundPlayer UISound_MainMusicTheme = null!;
     SoundPlayer UISound_ButtonClick = null!;
     SoundPlayer UISound_StartBattle = null!;
+    /// <summary>Each coin that lands sounds a little higher than the one before.</summary>
+    SoundPlayer[] UISound_AddCoin = null!;
+    int coins;
     bool Sound_StartBattle_OncePlay;
 
     protected override void Created()
@@ -19,6 +24,7 @@ public sealed class UISoundEffectController_HomeScenes : Component
         UISound_MainMusicTheme = sounds.Player("UISound_MainMusicTheme");
         UISound_ButtonClick = sounds.Player("UISound_ButtonClick");
         UISound_StartBattle = sounds.Player("UISound_StartBattle");
+        UISound_AddCoin = sounds.Players("UISound_AddCoin");
     }
 
     protected override void SwitchedOn() => Stage.Hand.Touched += Click;
@@ -31,6 +37,8 @@ public sealed class UISoundEffectController_HomeScenes : Component
             PlayMusic(player.MainMusic_Status);
         if (StartBattlePage.Shown && !Sound_StartBattle_OncePlay)
             CallToBattle();
+        if (Take(ref UISound_AddCoin_Play))
+            UISound_AddCoin[coins++ % UISound_AddCoin.Length].Play();
     }
 
     void PlayMusic(bool wanted)

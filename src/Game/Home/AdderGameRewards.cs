@@ -1,0 +1,44 @@
+namespace Fortress.Game;
+
+/// <summary>Counts the coins of the last battle into the purse, while a few of them fly there.</summary>
+public sealed partial class AdderGameRewards : Component
+{
+    const int FlyingCoins = 5;
+
+    public required MainData MainData { get; init; }
+    public required SceneObject LoadPage { get; init; }
+    public required Counter Purse { get; init; }
+    public required SceneObject CoinIcon_Pose { get; init; }
+
+    Flight coins = null!;
+    bool adding;
+
+    protected override void Created() => coins = Object.Add(new Flight("tokens/coin", 70));
+
+    protected override void Update()
+    {
+        if (MainData.CoinRW > 0 && !adding && !LoadPage.Shown)
+            Run(StartAddCoin());
+    }
+
+    IEnumerable<Wait> StartAddCoin()
+    {
+        adding = true;
+        yield return Seconds(.2f);
+        Run(AnimCoinMaker());
+        yield return Seconds(.5f);
+        MainData.coin += MainData.CoinRW;
+        Server.DSJson1?.coin = MainData.coin;
+        MainData.CoinRW = 0;
+        adding = false;
+    }
+
+    IEnumerable<Wait> AnimCoinMaker()
+    {
+        for (int coin = 0; coin < FlyingCoins; coin++)
+        {
+            coins.Send(1, CoinIcon_Pose, Purse.Token, _ => UISoundEffectController_HomeScenes.UISound_AddCoin_Play = true);
+            yield return Seconds(.2f);
+        }
+    }
+}
