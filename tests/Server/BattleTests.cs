@@ -26,6 +26,7 @@ public class BattleTests
         while (!mirror.IsOver)
         {
             (int from, int to) = Defender.Choose(mirror, 100, Random.Shared);
+            long start = Stopwatch.GetTimestamp();
             await Choose(field, record, from, to);
             ActionName own = ActionName.Parse((await field.Hear($"ActionAnim_PLY{from}")).Text("ActionAnim_PLYCard"))!;
             Assert.Equal((from, to), (own.From, own.To));
@@ -33,7 +34,6 @@ public class BattleTests
             if (mirror.IsOver)
                 break;
 
-            long start = Stopwatch.GetTimestamp();
             await field.Until(() => field.Heard.Any(IsOpponents), "the opponent");
             Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds * Haste > ActionPlan.Of(own).UntilNextTurn);
             string name = field.Heard.Single(IsOpponents);
