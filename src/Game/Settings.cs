@@ -33,7 +33,7 @@ public sealed class Settings
     public string this[string name] => values.GetValueOrDefault(name, "");
 
     /// <summary>The game server; without one the game starts its own.</summary>
-    public string Server_URL => this["Server_URL"];
+    public string Server_URL => this["Server_URL"].TrimEnd('/');
     /// <summary>By which the server knows its own clients.</summary>
     public string ClientToken => this["ClientToken"];
     /// <summary>The version that the server is told.</summary>

@@ -58,6 +58,7 @@ public sealed class FilesTests : IDisposable
         Assert.Equal(pending, file.Read());
 
         string path = Path.Combine(folder, "login.qntr");
+        Assert.Equal("""{"email":"a+b@example.com","LoginTime":"2025-03-01T12:30:15.1230000+03:30"}""", File.ReadAllText(path));
         foreach (string damaged in new[] { "what?", "{}", """{"email":"a@b.c","LoginTime":"soon"}""" })
         {
             File.WriteAllText(path, damaged);
@@ -85,7 +86,7 @@ public sealed class FilesTests : IDisposable
         File.WriteAllText(file, """{"Server_URL": "file", "VS_APP": "file", "Market_Name": "file"}""");
         var environment = new Hashtable { ["FORTRESS_SERVER_URL"] = "variable", ["FORTRESS_VS_APP"] = "variable", ["VS_APP"] = "other" };
 
-        var settings = new Settings(file, environment, ["--fullscreen", "--Server_URL", "argument"]);
+        var settings = new Settings(file, environment, ["--fullscreen", "--Server_URL", "argument/"]);
 
         Assert.Equal(("argument", "variable", "file"), (settings.Server_URL, settings.VS_APP, settings.Market_Name));
         Assert.Empty(settings.StorePage);

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Fortress.Game;
@@ -7,8 +6,6 @@ namespace Fortress.Game;
 /// <summary>One kind of request: its event, the event by which the server confirms that it arrived, and its keys in order.</summary>
 public sealed record Request(string Event, string AcknowledgedBy, params string[] Keys)
 {
-    static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-
     /// <summary>Seconds between asking and the first send; without any it goes out in the next frame.</summary>
     public float WaitBefore { get; init; }
 
@@ -19,7 +16,7 @@ public sealed record Request(string Event, string AcknowledgedBy, params string[
     public string Write(string messageId, IReadOnlyDictionary<string, string?> known, ReadOnlySpan<object?> values)
     {
         using var text = new MemoryStream();
-        using (var json = new Utf8JsonWriter(text, Plain))
+        using (var json = new Utf8JsonWriter(text, KeyedRecord.Plain))
         {
             json.WriteStartObject();
             json.WriteString("MassageID", messageId);

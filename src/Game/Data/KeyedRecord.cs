@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Fortress.Game;
@@ -10,6 +11,9 @@ namespace Fortress.Game;
 /// <remarks>Single values are written as properties, numbered ones as <see cref="Families"/>.</remarks>
 public abstract class KeyedRecord
 {
+    /// <summary>Letters and signs stand as they are, as everybody writes them who reads our texts.</summary>
+    internal static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
     readonly Schema schema;
     readonly string?[] texts;
     readonly double[] numbers;
@@ -117,7 +121,7 @@ public abstract class KeyedRecord
     public string Write()
     {
         using var buffer = new MemoryStream();
-        using (var json = new Utf8JsonWriter(buffer))
+        using (var json = new Utf8JsonWriter(buffer, Plain))
         {
             json.WriteStartObject();
             for (int at = 0; at < schema.Fields.Length; at++)
