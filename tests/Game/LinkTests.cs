@@ -33,15 +33,16 @@ public sealed class LinkTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(3)]
-    public void One_confirmation_ends_all_requests_of_its_kind(int lost)
+    [InlineData(Prank.Lost, 0)]
+    [InlineData(Prank.Lost, 3)]
+    [InlineData(Prank.Late, 2)]
+    public void One_confirmation_ends_all_requests_of_its_kind(Prank prank, int times)
     {
-        server.Play(Prank.Lost, "VerifySend_Ask", lost);
+        server.Play(prank, "VerifySend_Ask", times);
         Sender first = Ask(), second = Ask();
         Until(() => first.Done && second.Done);
         int sent = asked;
-        Assert.InRange(sent, lost + 1, 29);
+        Assert.InRange(sent, times + 1, 29);
         Pass(2);
         Assert.Equal(sent, asked);
     }
