@@ -47,6 +47,7 @@ public sealed class Tutorial_MGR_GameScence(Board board) : Component
             < FirstSpeech => FirstSpeech,
             Attacker when chosen => Target,
             Target when !chosen => shown == Target ? Fight : Attacker,
+            Home => Fight,
             _ => step,
         };
     }
