@@ -19,7 +19,8 @@ public static class PictureOf
 
     public static string Avatar(string? name) => Painted("avatars", name);
 
-    public static string CardCover(string? name) => Painted(Covers, name);
+    /// <summary>The back of a card. Defence cards have a shape of their own.</summary>
+    public static string CardCover(string? name, Deck deck = Deck.BD) => Painted(deck == Deck.BD ? Covers : Covers + "-defence", name);
 
     public static string FlagSticker(string? name) => Painted(Stickers, name);
 

@@ -73,20 +73,6 @@ public static class CardArt
         canvas.Crest(card);
     }
 
-    /// <summary>The back of a defence card whose owner has chosen no cover.</summary>
-    public static void DefenceBack(this SKCanvas canvas)
-    {
-        canvas.CardFrame(Defence.Outer, Defence.Inner, Gold, Down("#3F5FD0", "#1F2F86", "#0C1440"), 56);
-        using (canvas.Within(Defence.Inner))
-        {
-            canvas.Glow(150, 212, 190, Hex("#6FA0FF"), .5f);
-            canvas.Rays(150, 212, 320, 16, Hex("#BFD6FF"), .18f);
-        }
-        canvas.MetalStar(150, 212, 104, Gold, .76f);
-        canvas.Well(Star(150, 212, 84, .76f), Down("#0A1038", "#2F4FB8"), 8);
-        canvas.Relief("checked-shield", Centred(150, 212, 104, 104), Gold, 5);
-    }
-
     /// <summary>Light around a card that can act, acts or is hit.</summary>
     public static void CardGlow(this SKCanvas canvas, SKPath outer, SKColor colour)
     {

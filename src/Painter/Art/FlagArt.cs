@@ -72,8 +72,16 @@ public static class FlagArt
         using var place = canvas.At(x, y, width / 300);
         canvas.RotateDegrees(degrees, 150, 424);
         canvas.Shadow(CardArt.Attack.Outer, 14, 14);
-        canvas.CardFrame(CardArt.Attack.Outer, CoverInside, Gold, Down(look.Light.Lighter(.12f), look.Light, look.Dark), 56);
-        using (canvas.Within(CoverInside))
+        canvas.Cover(CardArt.Attack.Outer, CoverInside, look);
+    }
+
+    /// <summary>The back of a defence card on the battle board, which draws its own shadows.</summary>
+    public static void DefenceCover(this SKCanvas canvas, Look look) => canvas.Cover(CardArt.Defence.Outer, CardArt.Defence.Inner, look);
+
+    static void Cover(this SKCanvas canvas, SKPath outer, SKPath inside, Look look)
+    {
+        canvas.CardFrame(outer, inside, Gold, Down(look.Light.Lighter(.12f), look.Light, look.Dark), 56);
+        using (canvas.Within(inside))
         {
             canvas.Glow(150, 212, 190, look.Light.Lighter(.3f), .6f);
             canvas.Rays(150, 212, 300, 16, look.Tint.Lighter(.2f), .2f);

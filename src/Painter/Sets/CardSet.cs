@@ -33,7 +33,6 @@ public static class CardSet
                Scale = 250 / 300f,
                Room = 110,
            },
-        new("card-parts/back-defence", Box(0, 0, 300, 424), canvas => canvas.DefenceBack()) { Scale = 250 / 300f },
         new("card-parts/power", Box(-8, 256, 112, 50), canvas => canvas.PowerPill()),
     ];
 

@@ -11,6 +11,8 @@ public static class DecorationSet
            select new Picture($"flags/{flag.Name}", Box(0, 0, 250, 500), canvas => canvas.Flag(125, 0, 250, 500, flag.Look)) { Scale = 1.25f },
         .. from cover in Look.Decorations("_CoverCard")
            select new Picture($"card-covers/{cover.Name}", Box(0, 0, 300, 424), canvas => canvas.CardCover(0, 0, 300, cover.Look)),
+        .. from cover in Look.Decorations("_CoverCard")
+           select new Picture($"card-covers-defence/{cover.Name}", Box(0, 0, 300, 424), canvas => canvas.DefenceCover(cover.Look)) { Scale = 250 / 300f },
         .. from flag in Look.Decorations("_Flag")
            select new Picture($"flag-strips/{flag.Name}", Strip, canvas => canvas.FlagStrip(Strip, flag.Look)),
         .. from sticker in Look.Decorations("_FlagSticker")

@@ -43,7 +43,7 @@ public sealed class BattleSlot : Button
         body = new SceneObject { Name = "Body", Size = Size };
         glow = body.Add(new SceneObject { Name = "Halo", Size = Size }).Add(new CardGlow(deck) { Size = Size });
         front = new BattleCardFace(Cards.Of(deck)[0], CardWidth) { Name = "Front" };
-        back = new Picture("card-parts/back-defence") { Size = Size };
+        back = new Picture(PictureOf.CardCover(null, deck)) { Size = Size };
         body.Add(new TwoSided(front, back) { Name = "Sides", Swing = side == Party.OPP ? 180 : 0 });
         flash = body.Add(new Picture($"card-parts/veil-{shape}") { Size = Size, Blend = SKBlendMode.Plus, Opacity = 0 });
         if (side == Party.PLY)

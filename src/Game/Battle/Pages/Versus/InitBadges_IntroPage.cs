@@ -19,9 +19,10 @@ public sealed class InitBadges_IntroPage(GameSceneData GameSceneData, VersusPage
         string?[] names = [.. GameSceneData.Player.Badges, .. GameSceneData.Opponent.Badges];
         Badge[] badges = [.. page.Player.Badges, .. page.Opponent.Badges];
         for (int i = 0; i < badges.Length; i++)
+            badges[i].Tier = Worn(names[i]);
+        for (int i = 0; i < badges.Length; i++)
         {
             yield return Seconds(.1f);
-            badges[i].Tier = Worn(names[i]);
             badges[i].Active = names[i] is not null;
             badges[i].Land(1.8f);
             yield return Seconds(.05f);

@@ -18,6 +18,6 @@ public sealed class initCardCovers_inGame(Board board, VersusPage page) : Compon
     {
         side.CardCover = PictureOf.CardCover(name);
         foreach (BattleSlot slot in slots)
-            slot.Cover = PictureOf.CardCover(name);
+            slot.Cover = PictureOf.CardCover(name, slot.Side == Party.PLY ? Deck.BD : Deck.FD);
     }
 }
