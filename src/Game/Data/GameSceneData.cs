@@ -26,6 +26,9 @@ public sealed class GameSceneData
     /// <summary>The chest of the result; "NotValidChest" or "Fullchest" where there is none.</summary>
     public string? chest;
 
+    /// <summary>Whether the battle is over when it comes to this turn.</summary>
+    public bool EndsBy(int turn) => Ending.IsReached(turn, Player.NumberKilledCard, Opponent.NumberKilledCard);
+
     /// <summary>Takes over the battle as the server begins it.</summary>
     public void savedData(GameDataClass battle)
     {

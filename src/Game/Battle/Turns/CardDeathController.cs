@@ -19,12 +19,9 @@ public sealed class CardDeathController(Board board) : Component
             return;
         for (int i = 0; i < shown.Length; i++)
             Follow(board.Slots[i], ref shown[i]);
-        if (!EndGameSend && IsOver)
+        if (!EndGameSend && GameSceneData.EndsBy(GameSceneData.TurnNumber))
             Run(EndGameController());
     }
-
-    bool IsOver => Ending.IsReached(
-        GameSceneData.TurnNumber, GameSceneData.Player.NumberKilledCard, GameSceneData.Opponent.NumberKilledCard);
 
     void Follow(BattleSlot slot, ref int shown)
     {
@@ -53,10 +50,11 @@ public sealed class CardDeathController(Board board) : Component
         slot.Animator.Set($"{slot.Name}_Die", true);
     }
 
-    /// <summary>From here on nobody acts any more, and no clock runs.</summary>
+    /// <summary>From here on nobody acts any more, and no clock runs. Only a victor may look at the board for a moment.</summary>
     IEnumerable<Wait> EndGameController()
     {
         EndGameSend = GameSceneData.ItsEndGame = true;
+        EndGamePages.WaitingPage_Active = GameSceneData.Player.NumberKilledCard < GameSceneData.Opponent.Cards.Length;
         yield return Seconds(1.5f);
         EndGamePages.WaitingPage_Active = true;
         yield return Seconds(.5f);

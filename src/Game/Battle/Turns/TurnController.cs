@@ -122,7 +122,8 @@ public sealed class TurnController(Board board) : Component
         if (GameSceneData.ItsEndGame)
             yield break;
         UsePLYCardController.start_PLYUseCon = true;
-        TurnChangeStatus_Animator.Set("Turn_AnimNum", toPlayer ? 5 : 6);
+        if (!GameSceneData.EndsBy(GameSceneData.TurnNumber + 1))
+            TurnChangeStatus_Animator.Set("Turn_AnimNum", toPlayer ? 5 : 6);
         yield return Seconds(ActionPlan.Announcement);
         if (GameSceneData.ItsEndGame)
             yield break;
