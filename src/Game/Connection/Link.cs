@@ -50,7 +50,7 @@ public sealed class Link
     public event Action? Connected;
     public event Action? Disconnected;
 
-    public bool IsConnected => socket.Connected;
+    public bool IsConnected => !closed && socket.Connected;
 
     /// <summary>Whether the last request has been confirmed, so that there is time for small talk.</summary>
     public bool IsQuiet { get; private set; }

@@ -35,6 +35,10 @@ public sealed class CardPaperBack_Button(GameSceneData GameSceneData) : Componen
     {
         yield return Seconds(.3f);
         BackPaperCardEvent_Page.Active = GameSceneData.isshow_CardPaper = false;
-        LightAroundCards.ActiveLight_Origins |= GameSceneData is { Turn: true, ActioninPlaying: false };
+        if (!GameSceneData.Turn || TurnController.is_ActionPlaying)
+            yield break;
+        LightAroundCards.ActiveLight_Origins = true;
+        if (GameSceneData.Target_Origin is string attacker)
+            LightAroundCards.ActiveLight_OriginsSelected[attacker[^1] - '1'] = true;
     }
 }
