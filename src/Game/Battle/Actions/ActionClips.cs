@@ -15,9 +15,8 @@ static class ActionClips
     public static readonly Clip Rest = LieDown(new Clip(ActionPlan.LyingDown), 0);
 
     /// <summary>The card rises; one that lies face down turns over.</summary>
-    public static Clip Starter(BattleSlot slot) => new Clip(ActionPlan.Rising)
+    public static Clip Starter(BattleSlot slot) => BattleSlot.FaceUp(new Clip(ActionPlan.Rising), .4f)
         .At(0, $"{slot.Name}_StarterActionSound")
-        .On("Sides").Swing(null, 0, Ease.InOutQuad, end: .4f)
         .On("Card").Value(Raised.Rise, null, 1, Ease.OutBack, end: .32f)
         .At(ActionPlan.Rising, $"StartActionPlaying_{slot.Side}");
 

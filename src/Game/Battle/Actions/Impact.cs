@@ -13,7 +13,7 @@ public sealed class Impact : SceneObject
 
     public Impact()
     {
-        burst = Centred("Burst", Blaze.All[0].Burst, 220);
+        burst = Centred("Burst", Blaze.All[0].Burst, 200);
         weapon = Centred("Weapon", "lights/round", 190);
         Add(new Animator());
     }
@@ -28,7 +28,7 @@ public sealed class Impact : SceneObject
     }
 
     static Clip Burst(Clip clip) => clip.On("Burst")
-        .Scale(.3f, 1, Ease.OutCubic, end: .09f).Scale(null, 1.2f, start: .09f, end: .4f).Fade(1, 0, Ease.InQuad, .1f, .4f);
+        .Scale(.3f, 1, Ease.OutCubic, end: .09f).Scale(null, 1.2f, start: .09f, end: .36f).Fade(1, 0, Ease.InQuad, .1f, .36f);
 
     Picture Centred(string name, string texture, float size) =>
         Add(new Picture(texture) { Name = name, Size = (size, size), Middle = (0, 0), Opacity = 0 });

@@ -5,10 +5,9 @@ public sealed class BattleSlot : Button
 {
     const float CardWidth = 250, CardHeight = 353;
 
-    static readonly Clip TurnUp = new Clip(.5f).On("Sides").Swing(null, 0, Ease.InOutQuad);
+    static readonly Clip TurnUp = FaceUp(new Clip(.5f), .5f);
 
-    static readonly Clip Die = new Clip(.8f)
-        .On("Sides").Swing(null, 0, end: .25f)
+    static readonly Clip Die = FaceUp(new Clip(.8f), .25f)
         .On("Body").Move((0, 0), (0, 18), Ease.OutBounce, .05f, .4f)
         .On("Front").Value(BattleCardFace.Death, 0, 1, end: .25f)
         .On("Halo").Fade(null, 0, end: .25f)
@@ -40,11 +39,13 @@ public sealed class BattleSlot : Button
         Add(new Picture("battle/bed") { At = (-9, 6) });
 
         (Deck deck, string shape) = side == Party.PLY ? (Deck.BD, "attack") : (Deck.FD, "defence");
+        // The opponent's cards lie face down.
+        float swing = side == Party.OPP ? 180 : 0;
         body = new SceneObject { Name = "Body", Size = Size };
-        glow = body.Add(new SceneObject { Name = "Halo", Size = Size }).Add(new CardGlow(deck) { Size = Size });
+        glow = body.Add(new SceneObject { Name = "Halo", Size = Size, Swing = swing }).Add(new CardGlow(deck) { Size = Size });
         front = new BattleCardFace(Cards.Of(deck)[0], CardWidth) { Name = "Front" };
         back = new Picture(PictureOf.CardCover(null, deck)) { Size = Size };
-        body.Add(new TwoSided(front, back) { Name = "Sides", Swing = side == Party.OPP ? 180 : 0 });
+        body.Add(new TwoSided(front, back) { Name = "Sides", Swing = swing });
         flash = body.Add(new Picture($"card-parts/veil-{shape}") { Size = Size, Blend = SKBlendMode.Plus, Opacity = 0 });
         if (side == Party.PLY)
             body.Add(new HourGlass(this, board.Data));
@@ -140,6 +141,11 @@ public sealed class BattleSlot : Button
 
     /// <summary>Shows one of the card's powers: line 0, 1 or 2.</summary>
     public void ShowPower(int line, int power) => front.WritePower(line, power);
+
+    /// <summary>Lets the clip turn the card face up, together with its light.</summary>
+    public static Clip FaceUp(Clip clip, float seconds) => clip
+        .On("Sides").Swing(null, 0, Ease.InOutQuad, end: seconds)
+        .On("Halo").Swing(null, 0, Ease.InOutQuad, end: seconds);
 
     /// <summary>A chosen card hovers above its place.</summary>
     public void Hover(bool hovers) => raised.Tween(Raised.Rise, (hovers ? .4f : 0, 0), .15f, Ease.OutBack);
