@@ -8,7 +8,8 @@ namespace Fortress.Bench;
 static class Samples
 {
     const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide",
-        Confetti = "300 slips of confetti", Battle = "A blow on all six cards";
+        Confetti = "300 slips of confetti", Battle = "A blow on all six cards",
+        Meeting = "Both players meet", Victory = "A victory";
 
     public static readonly Moment[] All =
     [
@@ -17,6 +18,8 @@ static class Samples
         new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find("List")!).ScrollTo(8000, seconds: 5) },
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
         new(Battle, Battle) { Begin = stage => ((BattleField)stage.Scene!).Add(new Fury()) },
+        new(Meeting, Meeting) { Begin = stage => AroundBattle.Begin((BattleField)stage.Scene!, (_, _) => { }) },
+        new(Victory, Victory) { Begin = Decide },
     ];
 
     public static void AddTo(Stage stage)
@@ -25,7 +28,15 @@ static class Samples
         stage.Scenes[Interface] = () => new Sheet();
         stage.Scenes[Cards] = () => new Sample(GlidingCards());
         stage.Scenes[Battle] = () => new BattleField(["SAMR", "FRDG", "DR", "ELG", "SRN", "DVL"], ["SNKG", "MNTR", "GRGN", "CYR", "PXRL", "GNBS"]);
+        stage.Scenes[Meeting] = () => new BattleField();
+        stage.Scenes[Victory] = () => new BattleField { Opening = field => AroundBattle.Begin(field, (pages, _) => AroundBattle.Open(pages)) };
         stage.Scenes[Confetti] = () => new Sample(FallingConfetti());
+    }
+
+    static void Decide(Stage stage)
+    {
+        var field = (BattleField)stage.Scene!;
+        AroundBattle.End(field.Children.OfType<BattlePages>().First(), field.World.Assets.GameSceneData, won: true, "LegendChestCup3");
     }
 
     sealed class Sample(SceneObject shown) : Scene

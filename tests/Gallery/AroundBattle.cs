@@ -33,11 +33,18 @@ static class AroundBattle
     /// <summary>The board lies open.</summary>
     public static void Open(BattlePages pages) => pages.loadpage.Active = pages.IntroPage.Active = false;
 
+    /// <summary>A new player has come to this step of the tutorial.</summary>
+    public static void Teach(BattlePages pages, int step)
+    {
+        Open(pages);
+        (Server.PassedTutorial, Server.TutorialStep) = (false, step);
+    }
+
     /// <summary>The battle has been decided.</summary>
     public static void End(BattlePages pages, GameSceneData data, bool won, string? chest)
     {
         Open(pages);
-        (data.ItsEndGame, data.TurnNumber, data.CoinReward, data.PLYCupValue, data.chest) = (true, 15, 45, won ? 30 : 10, chest);
+        (data.ItsEndGame, data.TurnNumber, data.CoinReward, data.PLYCupValue, data.chest) = (true, 15, won ? 45 : 0, won ? 30 : 10, chest);
         (data.Player.NumberKilledCard, data.Player.Score) = won ? (6, 3) : (3, 1);
         (data.Opponent.NumberKilledCard, data.Opponent.Score) = won ? (3, 1) : (6, 3);
         (EndGamePages.Init_WinPage, EndGamePages.Init_GameOverPage) = (won, !won);

@@ -39,11 +39,8 @@ public class GalleryTests
             CardPaperBack_Button.Paper_CardName = "CardPaper_PLY2";
             pages.BackPaperCardEvent_Page.Active = true;
         }),
-        ["tutorial"] = () => Around((pages, _) =>
-        {
-            AroundBattle.Open(pages);
-            (Server.PassedTutorial, Server.TutorialStep) = (false, 15);
-        }),
+        ["tutorial"] = () => Around((pages, _) => AroundBattle.Teach(pages, 13)),
+        ["tutorial-hand"] = () => Around((pages, _) => AroundBattle.Teach(pages, 15)),
         ["won"] = () => Around((pages, data) => AroundBattle.End(pages, data, won: true, "ScarceChestCup3")),
         ["won-full"] = () => Around((pages, data) => AroundBattle.End(pages, data, won: true, "Fullchest")),
         ["lost"] = () => Around((pages, data) => AroundBattle.End(pages, data, won: false, null)),
@@ -87,7 +84,7 @@ public class GalleryTests
         foreach (string place in (string[])[name, Fortress.Game.Scenes.Cards, Fortress.Game.Scenes.Home, Fortress.Game.Scenes.Shop, Fortress.Game.Scenes.Game])
             stage.Scenes[place] = Scenes()[name];
         stage.Load(name);
-        int frames = name is "won" or "won-full" or "lost" ? 300 : 60;
+        int frames = name is "won" or "won-full" or "lost" or "tutorial" ? 300 : 60;
         for (int frame = 0; frame < frames; frame++)
             stage.Frame(.02f);
 

@@ -67,7 +67,7 @@ public class BattlePagesTests
     public void A_victory_shows_its_chest_or_says_why_there_is_none(string? chest, string words)
     {
         var server = new ScriptedBattle();
-        server.Result!["chest"] = chest;
+        (server.Result!["chest"], server.Result["OPPScore"]) = (chest, 1000);
         using GameRun game = Enter(server, player => player.SkipTutorial());
         LeaveOne(game);
         Attack(game);

@@ -65,7 +65,7 @@ public sealed partial class Server_Game_Scene
     {
         GameSceneData.ItsEndGame = true;
         (GameSceneData.newPLYCup, GameSceneData.PLYCupValue) = (result.newPLYCup, result.PLYCupValue);
-        (GameSceneData.Player.Score, GameSceneData.Opponent.Score) = (result.PLYScore, result.OPPScore);
+        (GameSceneData.Player.Score, GameSceneData.Opponent.Score) = (Stars(result.PLYScore), Stars(result.OPPScore));
         MainData home = assets.MainData;
         home.Score = result.PLYScore;
 
@@ -83,4 +83,7 @@ public sealed partial class Server_Game_Scene
         home.PlaceChest(GameSceneData.chest);
         EndGamePages.Init_WinPage = true;
     }
+
+    /// <summary>There are three to earn; any other number shows none.</summary>
+    static int Stars(int score) => score is > 0 and <= 3 ? score : 0;
 }

@@ -8,8 +8,9 @@ public sealed class BattlePages : SceneObject
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Clock = board.Rail.Add(new TurnClock(board.Data, board.Sounds.Player("ClockTick")));
-        PlayerPlate own = board.Rail.Add(new PlayerPlate(Party.PLY, board.Data.Player) { At = (250, 1796) });
-        PlayerPlate others = board.Rail.Add(new PlayerPlate(Party.OPP, board.Data.Opponent) { At = (250, 8) });
+        SoundPlayer[] chimes = board.Sounds.Players("StarLands");
+        PlayerPlate own = board.Rail.Add(new PlayerPlate(Party.PLY, board.Data.Player, chimes) { At = (250, 1796) });
+        PlayerPlate others = board.Rail.Add(new PlayerPlate(Party.OPP, board.Data.Opponent, chimes) { At = (250, 8) });
         ScoreCardAnimator_PLYAndOPP = [own.Animator, others.Animator];
 
         loadpage = new ArenaPage(world.Assets.MainData.Arena ?? Tables.Arenas.At(0));
@@ -50,7 +51,12 @@ public sealed class BattlePages : SceneObject
     /// <summary>All that has to be ready before a battle, besides its cards.</summary>
     void AddOpening(Board board)
     {
-        var sounds = Add(new UISoundEffectController_GameScenes(board.Sounds) { LoadPage = loadpage, IntroPage = IntroPage, EndGamePage = EndGamePage });
+        var sounds = Add(new UISoundEffectController_GameScenes(board.Sounds)
+        {
+            LoadPage = loadpage,
+            IntroPage = IntroPage,
+            EndGamePage = EndGamePage,
+        });
         Add(new PlayGround_Init(board));
         Add(new Flag_Init(board.Data, IntroPage));
         Add(new LevelCardsController(board));

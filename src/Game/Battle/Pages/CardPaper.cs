@@ -20,10 +20,11 @@ public sealed class CardPaper : PopUp
         Card card = slot.Card!;
         content.Clear();
         content.Add(new Picture($"card-fields/{card.Code}") { At = (20, 20), Size = (PanelWidth - 40, 700) });
-        var face = content.Add(new BattleCardFace(card, CardWidth) { At = ((PanelWidth - CardWidth) / 2, 96), Level = $"{card.LevelOf(slot.Data.Id)}" });
+        var face = content.Add(new BattleCardFace(card, CardWidth) { At = ((PanelWidth - CardWidth) / 2, 96) });
+        face.Level = $"{card.LevelOf(slot.Data.Id)}";
         face.Show(card, slot.Data);
         content.Add(new Ribbon(card.NameFa, Tone.Red, 560, 100, 60) { Middle = (PanelWidth / 2, 12) });
-        content.Add(new Text(card.DescFa, TextStyle.Label(42)) { At = (50, 750), Size = (PanelWidth - 100, 270), Wraps = true });
+        content.Add(new Text(card.DescFa, TextStyle.Label(42)) { At = (40, 750), Size = (PanelWidth - 80, 270) });
     }
 
     /// <summary>Opens at the card that is asked for, and leaves softly when nobody asks any more.</summary>

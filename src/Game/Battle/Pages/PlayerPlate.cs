@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>One of both players at the edge of the board: name and level, the cards that they have killed, and their stars.</summary>
 public sealed class PlayerPlate : SceneObject
 {
-    public PlayerPlate(Party party, BattleSide side)
+    public PlayerPlate(Party party, BattleSide side, SoundPlayer[] chimes)
     {
         Size = (580, 96);
         Add(new Picture(party == Party.PLY ? "battle/plate-player" : "battle/plate-opponent") { Size = Size });
@@ -15,7 +15,7 @@ public sealed class PlayerPlate : SceneObject
         RatingStars stars = Add(new RatingStars(30) { Middle = (116, 48) });
 
         Add(new Standing(side, level.Number, kills));
-        Add(new AddScore(party, side, stars));
+        Add(new AddScore(party, side, stars, chimes));
         Animator = Add(new Animator()).On($"AddScore_{party}", new Clip(.4f)
             .Scale(1, 1.08f, end: .12f).Scale(null, 1, Ease.OutBack, .12f)
             .At(.1f, $"Add_Score_{party}_Anim"));
@@ -40,8 +40,14 @@ public sealed class PlayerPlate : SceneObject
     }
 
     /// <summary>Shows the new star at the moment that the clip names: "Add_Score_PLY_Anim" or "Add_Score_OPP_Anim".</summary>
-    sealed class AddScore(Party party, BattleSide side, RatingStars stars) : Component, IAnswerEvents
+    sealed class AddScore(Party party, BattleSide side, RatingStars stars, SoundPlayer[] chimes) : Component, IAnswerEvents
     {
-        public Action? AnswerTo(string name) => name == $"Add_Score_{party}_Anim" ? () => stars.Gain(side.Score) : null;
+        public Action? AnswerTo(string name) => name == $"Add_Score_{party}_Anim" ? Show : null;
+
+        void Show()
+        {
+            stars.Gain(side.Score);
+            chimes[side.Score - 1].Play();
+        }
     }
 }

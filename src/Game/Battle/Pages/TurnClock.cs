@@ -18,7 +18,7 @@ public sealed class TurnClock : SceneObject
         this.data = data;
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Picture("battle/rail") { Y = 904 });
-        glow = Add(new Picture("lights/round") { Size = (520, 520), Middle = (540, 940), Tint = 0xFFFF3A2A, Blend = SKBlendMode.Plus, Opacity = 0 });
+        glow = Add(new Picture("lights/round") { Size = (1500, 460), Middle = (540, 940), Tint = 0xFFFF3A2A, Blend = SKBlendMode.Plus, Opacity = 0 });
         Add(new Picture("battle/clock") { Middle = (540, 940) });
         ring = Add(new Picture("battle/ring-green") { Middle = (540, 940), FillFrom = Side.Clock });
         swords = Add(new Picture("icons/battle") { Size = (92, 92), Middle = (540, 940) });

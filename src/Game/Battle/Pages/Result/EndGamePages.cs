@@ -34,16 +34,18 @@ public sealed class EndGamePages(Board board, SceneObject EndGamePage, WaitingPa
         WaitingPage.Active = true;
     }
 
-    bool IsEarly => GameSceneData is { ItsEndGame: true, TurnNumber: < EarliestScore, Player.NumberKilledCard: < AllCards, Opponent.NumberKilledCard: < AllCards };
+    bool IsEarly => GameSceneData is { ItsEndGame: true, TurnNumber: < EarliestScore }
+        && GameSceneData.Player.NumberKilledCard < AllCards && GameSceneData.Opponent.NumberKilledCard < AllCards;
 
     IEnumerable<Wait> ShowResult(bool won)
     {
-        // The page is made now and shown when its pictures are there.
+        // Made a second before it is shown, so that its pictures are there.
         yield return NextFrame;
         Server.Number_GameScore = GameSceneData.Player.NumberKilledCard;
         page = EndGamePage.Add(new ResultPage(GameSceneData, board.Sounds, won, goHome));
         yield return Seconds(1);
         EndGamePage.Active = true;
+        board.FadeTo(0, .3f, Ease.InQuad);
         if (won)
             UISoundEffectController_GameScenes.UISound_WinPLY_Play = true;
         else

@@ -11,6 +11,7 @@ public sealed class ResultPage : SceneObject
     /// <summary>Stands for a battle that moves no cups.</summary>
     const int NoCups = 9999;
 
+    const int MostFlyingCoins = 10;
     const float SecondsForStar = .28f;
 
     readonly GameSceneData data;
@@ -18,6 +19,7 @@ public sealed class ResultPage : SceneObject
     readonly RatingStars stars;
     readonly RatingStars[] score;
     readonly Action showPrize;
+    readonly Flight coins;
     readonly RewardBox[] rewards;
     readonly SoundPlayer[] landing;
 
@@ -51,6 +53,7 @@ public sealed class ResultPage : SceneObject
             showPrize = Add(new BrokenShield()).Fall;
             rewards = [Add(new RewardBox("cup", -cups) { At = (397, 1400) })];
         }
+        coins = Add(new Flight("tokens/coin", 80));
         OKButton = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1640), Active = false, Clicked = goHome });
     }
 
@@ -71,6 +74,7 @@ public sealed class ResultPage : SceneObject
         yield return new Wait(data.Player.Score * SecondsForStar + .1f);
         showPrize();
         yield return new Wait(.5f);
+        coins.Send(Math.Min(MostFlyingCoins, data.CoinReward), this, rewards[0].Token, _ => rewards[0].Token.Beat());
         foreach (RewardBox reward in rewards)
         {
             reward.Count();

@@ -7,7 +7,6 @@ public sealed class RewardBox : SceneObject
 
     readonly int amount;
     readonly Text number;
-    readonly Picture token;
 
     public RewardBox(string token, int amount)
     {
@@ -15,15 +14,18 @@ public sealed class RewardBox : SceneObject
         Size = (286, 180);
         Active = false;
         Add(new Picture("panels/reward") { Size = Size });
-        this.token = Add(new Picture($"tokens/{token}") { Size = (116, 116), Middle = (212, 90) });
-        number = Add(new Text("0", TextStyle.Number(68, 5) with { Colour = amount < 0 ? Palette.Loss : Palette.Text, LeftToRight = true }) { At = (16, 0), Size = (134, 180) });
+        Token = Add(new Picture($"tokens/{token}") { Size = (106, 106), Middle = (208, 90) });
+        TextStyle style = TextStyle.Number(68, 5) with { Colour = amount < 0 ? Palette.Loss : Palette.Text, LeftToRight = true };
+        number = Add(new Text("0", style) { At = (16, 0), Size = (134, 180) });
     }
+
+    public Picture Token { get; }
 
     public void Count()
     {
         Active = true;
         this.Land(.5f, .25f);
-        token.Beat(1.2f, .4f);
+        Token.Beat(1.2f, .4f);
         this.Count(0, amount, CountSeconds, value => number.Value = $"{value}", Ease.OutCubic);
     }
 }

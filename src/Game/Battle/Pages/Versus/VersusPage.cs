@@ -28,7 +28,7 @@ public sealed class VersusPage : Control
         Player = Add(new VersusSide(Party.PLY));
         Add(new Picture("versus/blade") { Name = "Blade", Y = 826, Active = false });
         Add(new Picture("versus/star") { Name = "Star", Middle = (540, 920), Active = false });
-        Picture flash = Add(new Picture("lights/round") { Name = "Flash", Size = (2400, 2400), Middle = (540, 920), Blend = SKBlendMode.Plus, Opacity = 0 });
+        Add(new Picture("lights/round") { Name = "Flash", Size = (2400, 2400), Middle = (540, 920), Blend = SKBlendMode.Plus, Opacity = 0 });
         Particles sparks = Add(new Particles(Sparks) { At = (440, 880), Size = (200, 80) });
         SoundPlayer clash = board.Sounds.Player("SidesClash");
 
