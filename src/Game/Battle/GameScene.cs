@@ -18,6 +18,7 @@ public sealed class GameScene(World world) : Scene
             LoadBar = pages.IntroPage.LoadBar,
             StartGamePage_Animators = pages.IntroPage.Animator,
             DisconnectError_MassagePage = pages.DisconnectError_MassagePage,
+            CheckInternetConnection_Massage = pages.CheckInternetConnection_Massage,
         });
         Add(ways);
         Add(board);
@@ -35,7 +36,7 @@ public sealed class GameScene(World world) : Scene
             Connection = server.Watched,
             ErrorConnection_Icon = pages.ErrorConnection_Icon,
             ErrorConnectToServer_Massage = pages.DisconnectError_MassagePage,
-            CheckInternetConnection_Massage = pages.DisconnectError_MassagePage,
+            CheckInternetConnection_Massage = pages.CheckInternetConnection_Massage,
         });
     }
 

@@ -53,6 +53,9 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
     /// <summary>Says that the battle can't go on, and leads out of it.</summary>
     public required SceneObject DisconnectError_MassagePage { get; init; }
 
+    /// <summary>Says that there is no network.</summary>
+    public required SceneObject CheckInternetConnection_Massage { get; init; }
+
     readonly GameSceneData GameSceneData = assets.GameSceneData;
     Link? link;
     bool Send_PLYAction;
@@ -142,7 +145,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
         string address = server.Server_URL + "/GameNamespace";
         if (!Device.IsOnline(address))
         {
-            MarkLost();
+            CheckInternetConnection_Massage.Active = ConnectionManager.Error_NotConnectin = true;
             yield break;
         }
 
@@ -179,7 +182,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
     IEnumerable<Wait> WatchLoading()
     {
         yield return Seconds(LongestLoading);
-        if (!loadpage.Active)
+        if (!loadpage.Active || CheckInternetConnection_Massage.Active)
             yield break;
         Console.Error.WriteLine(Game_DataClass is null
             ? "The server has sent no battle."

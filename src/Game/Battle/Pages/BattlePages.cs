@@ -20,14 +20,15 @@ public sealed class BattlePages : SceneObject
         var waiting = Add(new WaitingPage());
         EndGamePage = Add(new Control { Size = Size, Active = false });
         var result = Add(new EndGamePages(board, EndGamePage, waiting, goHome));
-        Add(new Tutorial_MGR_GameScence(board) { LoadPage = loadpage, IntroPage = IntroPage, Result = result });
+        Add(new SceneObject()).Add(new Tutorial_MGR_GameScence(board) { LoadPage = loadpage, IntroPage = IntroPage, Result = result });
         Add(loadpage);
         Add(IntroPage);
         AddOpening(board);
 
         ErrorConnection_Icon = Add(new ConnectionSign { At = (24, 780) });
-        DisconnectError_MassagePage =
-            Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true));
+        static void restart() => ScenesLoadController.Restart_App_in_Android = true;
+        DisconnectError_MassagePage = Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, restart));
+        CheckInternetConnection_Massage = Add(new MessagePage(Messages.Home.CheckInternetConnection_Massage, restart));
     }
 
     public SceneObject loadpage { get; }
@@ -47,6 +48,9 @@ public sealed class BattlePages : SceneObject
 
     /// <summary>For every reason for which a battle can't go on; its button starts the game anew.</summary>
     public SceneObject DisconnectError_MassagePage { get; }
+
+    /// <summary>Says that this machine has no network, and starts the game anew.</summary>
+    public SceneObject CheckInternetConnection_Massage { get; }
 
     /// <summary>All that has to be ready before a battle, besides its cards.</summary>
     void AddOpening(Board board)

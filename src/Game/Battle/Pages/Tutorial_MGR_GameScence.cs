@@ -2,7 +2,7 @@ namespace Fortress.Game;
 
 /// <summary>
 /// Leads a new player through the first battle. Wherever an earlier one has broken off, and whatever happens in this one, there is
-/// always a next step.
+/// always a next step. Its object holds nothing but who speaks or points now.
 /// </summary>
 public sealed class Tutorial_MGR_GameScence(Board board) : Component
 {
@@ -16,10 +16,7 @@ public sealed class Tutorial_MGR_GameScence(Board board) : Component
     public required SceneObject IntroPage { get; init; }
     public required EndGamePages Result { get; init; }
 
-    readonly SceneObject helpers = new() { Name = "Helpers" };
     int shown;
-
-    protected override void Created() => Object.Add(helpers);
 
     protected override void Started() => HandHelper_Step16_Removed = false;
 
@@ -30,7 +27,7 @@ public sealed class Tutorial_MGR_GameScence(Board board) : Component
         int step = Next(Server.TutorialStep);
         if (step == shown)
             return;
-        helpers.Clear();
+        Object.Clear();
         Server.TutorialStep = shown = step;
         Server.Tutorial_Update = true;
         Run(Show(step));
@@ -60,10 +57,10 @@ public sealed class Tutorial_MGR_GameScence(Board board) : Component
         switch (step)
         {
             case FirstSpeech or SecondSpeech:
-                helpers.Add(new Speech(TutorialTexts.Game[step - FirstSpeech]) { At = (40, 780) });
+                Object.Add(new Speech(TutorialTexts.Game[step - FirstSpeech]) { At = (40, 780) });
                 yield return Seconds(2);
                 if (shown == step)
-                    helpers.Add(new TextButton(Labels.Home.Next, Tone.Green, 300, 120, 56) { At = (60, 1110) }).Add(new Tutorial_NextButton());
+                    Object.Add(new TextButton(Labels.Home.Next, Tone.Green, 300, 120, 56) { At = (60, 1110) }).Add(new Tutorial_NextButton());
                 break;
             case Attacker:
                 PointAt(board.Player[0]);
@@ -79,7 +76,7 @@ public sealed class Tutorial_MGR_GameScence(Board board) : Component
 
     void PointAt(SceneObject one)
     {
-        SKPoint at = helpers.PlaceOf(one);
-        helpers.Add(new PointingHand(at.X, at.Y));
+        SKPoint at = Object.PlaceOf(one);
+        Object.Add(new PointingHand(at.X, at.Y));
     }
 }
