@@ -81,6 +81,23 @@ public class BattleTests
         game.Until(() => data.Opponent.Cards[0].Health == 10);
     }
 
+    [Theory]
+    [InlineData(true, .6f, .45f)]
+    [InlineData(false, .1f, .1f, .1f, .1f, .1f, .1f, .1f, .1f, .1f, .1f, .1f, .1f)]
+    public void Holding_a_card_opens_its_page_and_tapping_it_often_does_not(bool opens, params float[] presses)
+    {
+        using GameRun game = Enter(new());
+        SKPoint card = game.Stage.Find("PLYCard2")!.MatrixToCanvas.MapPoint(100, 100);
+        foreach (float seconds in presses)
+        {
+            game.Stage.Hand.Down(card.X, card.Y);
+            game.Pass(seconds);
+            game.Stage.Hand.Up(card.X, card.Y);
+            game.Pass(.05f);
+        }
+        Assert.Equal(opens, game.World.Assets.GameSceneData.isshow_CardPaper);
+    }
+
     [Fact]
     public void An_action_that_never_comes_does_not_hold_the_battle()
     {

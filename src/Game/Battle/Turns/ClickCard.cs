@@ -3,7 +3,8 @@ namespace Fortress.Game;
 /// <summary>What a finger does with a card in battle: choose it as attacker or target, or hold it to read about it.</summary>
 public sealed class ClickCard(BattleSlot slot, Board board) : Component
 {
-    const float HoldSeconds = 1;
+    /// <summary>Holding a card opens its page, also in several goes. What is shorter is a tap and doesn't count.</summary>
+    const float HoldSeconds = 1, ShortestHold = .25f;
 
     /// <summary>Tutorial steps: the first attacker can be chosen, and everything is free.</summary>
     const int FirstChoice = 15, FreeChoice = 17;
@@ -12,15 +13,24 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
     public required SceneObject BackPaperCardEvent_Page { get; init; }
 
     readonly GameSceneData GameSceneData = board.Data;
-    float held;
+    float held, pressed;
 
     protected override void Created() => slot.Clicked = slot.Side == Party.PLY ? ChooseAttacker : ChooseTarget;
 
     protected override void Update()
     {
-        if (!slot.IsPressed || !CanRead || (held += Stage.Clock.Delta) < HoldSeconds)
-            return;
-        held = 0;
+        if (!slot.IsPressed)
+        {
+            held += pressed < ShortestHold ? 0 : pressed;
+            pressed = 0;
+        }
+        else if (CanRead && held + (pressed += Stage.Clock.Delta) >= HoldSeconds)
+            OpenPaper();
+    }
+
+    void OpenPaper()
+    {
+        held = pressed = 0;
         CardPaperBack_Button.Paper_CardName = $"CardPaper_{slot.Side}{slot.Number}";
         BackPaperCardEvent_Page.Active = GameSceneData.isshow_CardPaper = true;
         LightAroundCards.NotActiveLightAllCards = true;
