@@ -1,5 +1,4 @@
 using Fortress.Game;
-
 using Fortress.Rules;
 
 namespace Fortress.Tests.Gallery;
@@ -92,5 +91,19 @@ public class GalleryTests
         picture.Save(Path.Combine(Folder, name + ".png"));
         Assert.False(picture.IsBlank());
         Assert.Empty(stage.Textures.Missing);
+    }
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(40)]
+    public void A_window_can_be_as_narrow_as_it_likes(int pixels)
+    {
+        var stage = new Stage();
+        stage.Scenes["sheet"] = () => new Sheet();
+        stage.Load("sheet");
+        while (stage.Scene is null)
+            stage.Frame(.02f);
+        using SKImage picture = stage.Scene!.Picture(pixels);
+        Assert.Equal(pixels, picture.Width);
     }
 }

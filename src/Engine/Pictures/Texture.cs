@@ -68,14 +68,19 @@ public sealed class Texture(string name, PictureFile? file)
 
         float density = (float)image.Width / file.Pixels.Width;
         float unit = scale / density;
-        int left = (int)MathF.Ceiling((file.Box.Left + slice.Left) * density);
-        int top = (int)MathF.Ceiling((file.Box.Top + slice.Top) * density);
-        int right = (int)((file.Box.Right - slice.Right) * density);
-        int bottom = (int)((file.Box.Bottom - slice.Bottom) * density);
-        var middle = new SKRectI(left, top, Math.Max(left + 1, right), Math.Max(top + 1, bottom));
+        (int left, int right) = Between(file.Box.Left + slice.Left, file.Box.Right - slice.Right, density, image.Width);
+        (int top, int bottom) = Between(file.Box.Top + slice.Top, file.Box.Bottom - slice.Bottom, density, image.Height);
+        var middle = new SKRectI(left, top, right, bottom);
 
         ToPixels(canvas, whole, unit, unit);
         canvas.DrawImageNinePatch(image, middle, SKRect.Create(whole.Width / unit, whole.Height / unit), SKFilterMode.Linear, paint);
+    }
+
+    /// <summary>The pixels that may be stretched: at least one, also in the smallest copy.</summary>
+    static (int From, int To) Between(float from, float to, float density, int pixels)
+    {
+        int first = Math.Min((int)MathF.Ceiling(from * density), pixels - 1);
+        return (first, Math.Max(first + 1, (int)(to * density)));
     }
 
     /// <summary>Makes one unit of the canvas one pixel of the copy in memory, counted from the corner of where it goes.</summary>
