@@ -10,7 +10,8 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
 
     readonly SDL_Window* window;
     readonly SKPictureRecorder recorder = new();
-    readonly SKSurface[] bands = new SKSurface[Bands];
+    /// <summary>One that has no line of pixels, in a very low window, is missing.</summary>
+    readonly SKSurface?[] bands = new SKSurface?[Bands];
     readonly ManualResetEventSlim finished = new();
     SDL_Surface* pixels;
     (nint Pixels, int Width, int Height) known;
@@ -47,7 +48,7 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
 
     public override void Dispose()
     {
-        foreach (SKSurface band in bands)
+        foreach (SKSurface? band in bands)
             band?.Dispose();
         recorder.Dispose();
     }
@@ -59,7 +60,7 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
     {
         for (int band; (band = Interlocked.Increment(ref begun) - 1) < Bands;)
         {
-            bands[band].Canvas.DrawPicture(notes!);
+            bands[band]?.Canvas.DrawPicture(notes!);
             if (Interlocked.Increment(ref done) == Bands)
                 finished.Set();
         }
@@ -79,7 +80,7 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
             (int top, int bottom) = (pixels->h * band / Bands, pixels->h * (band + 1) / Bands);
             bands[band]?.Dispose();
             bands[band] = SKSurface.Create(Shape(bottom - top), pixels->pixels + top * pixels->pitch, pixels->pitch);
-            bands[band].Canvas.Translate(0, -top);
+            bands[band]?.Canvas.Translate(0, -top);
         }
     }
 
