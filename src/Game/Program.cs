@@ -4,8 +4,9 @@ using Fortress.Game;
 
 AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 {
-    Console.Error.WriteLine(problem.ExceptionObject is NoWindowException reason
-        ? reason.Message
+    // The player can do something about these two: no window, and settings or files that can't be used.
+    Console.Error.WriteLine(problem.ExceptionObject is NoWindowException or InvalidDataException
+        ? ((Exception)problem.ExceptionObject).Message
         : $"Fortress had to stop because of an error in the game.{Environment.NewLine}{problem.ExceptionObject}");
     Environment.Exit(1);
 };

@@ -33,7 +33,16 @@ public sealed class Settings
     public string this[string name] => values.GetValueOrDefault(name, "");
 
     /// <summary>The game server; without one the game starts its own.</summary>
-    public string Server_URL => this["Server_URL"].TrimEnd('/');
+    public string Server_URL
+    {
+        get
+        {
+            string address = this["Server_URL"].TrimEnd('/');
+            return address == "" || IsOfTheWeb(address) ? address
+                : throw new InvalidDataException($"The setting \"Server_URL\" must be an address such as https://example.com, not \"{address}\".");
+        }
+    }
+
     /// <summary>By which the server knows its own clients.</summary>
     public string ClientToken => this["ClientToken"];
     /// <summary>The version that the server is told.</summary>
@@ -50,6 +59,10 @@ public sealed class Settings
         "Fortress");
 
     public AesCryptoService Cipher() => new(this["key"], this["iv"]);
+
+    /// <summary>Whether this is the address of something on the web, and not of a file or another program.</summary>
+    public static bool IsOfTheWeb(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);
 
     static bool IsName(string argument) => argument.StartsWith("--", StringComparison.Ordinal);
 

@@ -9,12 +9,29 @@ public sealed class Store : IDisposable
 {
     readonly SqliteConnection file;
 
+    /// <exception cref="InvalidDataException">The folder or the file in it can't be used.</exception>
     public Store(string folder)
     {
-        Directory.CreateDirectory(folder);
         var place = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "server.db"), Pooling = false };
         file = new SqliteConnection(place.ToString());
-        file.Open();
+        try
+        {
+            Directory.CreateDirectory(folder);
+            file.Open();
+            Prepare();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SqliteException)
+        {
+            file.Dispose();
+            throw new InvalidDataException(
+                $"The players can't be kept in {place.DataSource}: {fault.Message} The setting DataFolder names another folder.", fault);
+        }
+    }
+
+    void Prepare()
+    {
+        // SQLite opens a file that may only be read without a word; this is the first that it has to write.
+        Run($"PRAGMA user_version = 1");
         Run($"PRAGMA journal_mode = WAL");
         Run($"PRAGMA synchronous = FULL");
         Run($"""

@@ -86,12 +86,13 @@ public sealed class FilesTests : IDisposable
         File.WriteAllText(file, """{"Server_URL": "file", "VS_APP": "file", "Market_Name": "file"}""");
         var environment = new Hashtable { ["FORTRESS_SERVER_URL"] = "variable", ["FORTRESS_VS_APP"] = "variable", ["VS_APP"] = "other" };
 
-        var settings = new Settings(file, environment, ["--fullscreen", "--Server_URL", "argument/"]);
+        var settings = new Settings(file, environment, ["--fullscreen", "--Server_URL", "https://argument/"]);
 
-        Assert.Equal(("argument", "variable", "file"), (settings.Server_URL, settings.VS_APP, settings.Market_Name));
+        Assert.Equal(("https://argument", "variable", "file"), (settings.Server_URL, settings.VS_APP, settings.Market_Name));
         Assert.Empty(settings.StorePage);
         Assert.NotEmpty(settings.DataFolder);
         Assert.Throws<InvalidDataException>(settings.Cipher);
+        Assert.Throws<InvalidDataException>(() => new Settings(file, new Hashtable(), []).Server_URL);
     }
 
     [Fact]

@@ -93,8 +93,10 @@ public sealed partial class Server : Component
     {
         while (!address.IsCompleted)
             yield return NextFrame;
-        link = new Link(Stage, address.Result, settings.ClientToken, known, Answers());
-        if (!Device.IsOnline(address.Result))
+        // An error is told as it came, not wrapped into another one.
+        string server = address.GetAwaiter().GetResult();
+        link = new Link(Stage, server, settings.ClientToken, known, Answers());
+        if (!Device.IsOnline(server))
         {
             MarkLost();
             yield break;

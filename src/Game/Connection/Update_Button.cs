@@ -6,9 +6,8 @@ namespace Fortress.Game;
 /// <summary>Leads to the page from which a newer version of the game is to be had.</summary>
 public sealed class Update_Button(string url_Game_In_Store)
 {
-    /// <summary>Whether there is such a page. Only a page of the web is opened, never a file or another program.</summary>
-    public bool IsStoreInstalled =>
-        Uri.TryCreate(url_Game_In_Store, UriKind.Absolute, out Uri? page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
+    /// <summary>Whether there is such a page. Nothing else is ever opened.</summary>
+    public bool IsStoreInstalled => Settings.IsOfTheWeb(url_Game_In_Store);
 
     public void UpdateGame_Button()
     {
