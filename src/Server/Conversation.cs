@@ -140,8 +140,15 @@ sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
     public async Task Later(double seconds, Action act)
     {
         await Task.Delay(TimeSpan.FromSeconds(seconds), server.Clock);
-        lock (server.Store)
-            act();
+        try
+        {
+            lock (server.Store)
+                act();
+        }
+        catch (Exception fault)
+        {
+            Note($"waits for something that failed: {fault}");
+        }
     }
 
     /// <summary>Breaks the connection without a word.</summary>

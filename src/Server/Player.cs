@@ -98,11 +98,11 @@ public sealed class Player
         return true;
     }
 
-    /// <summary>This season's progress. A new season starts from nothing.</summary>
+    /// <summary>This season's progress. A new season starts from nothing; a clock that was set back takes nothing away.</summary>
     public SeasonProgress SeasonAt(DateTimeOffset now)
     {
         int current = Seasons.At(now);
-        return Season.Number == current ? Season : Season = new SeasonProgress { Number = current };
+        return Season.Number >= current ? Season : Season = new SeasonProgress { Number = current };
     }
 
     static Dictionary<string, OwnedCard> Starters() => Rules.Cards.All.Where(card => card.Starter).ToDictionary(

@@ -43,6 +43,12 @@ public sealed class RewardTests
         JsonElement season = await game.Hear("UserSeasonData");
         Assert.Equal((15, true), (season.Number("UserScore"), season.Flag("Received_RW_1")));
 
+        const double decade = 10 * 365 * 24 * 60;
+        run.Clock.Pass(-decade);
+        await game.Ask("GetUserSeasonData");
+        Assert.Equal(15, (await game.Hear("UserSeasonData")).Number("UserScore"));
+        run.Clock.Pass(decade);
+
         DateTime end = season.GetProperty("EndOfSeasonDate").GetDateTime();
         run.Clock.Pass((end - run.Clock.GetUtcNow().UtcDateTime).TotalMinutes);
         await game.Ask("GetUserSeasonData");
