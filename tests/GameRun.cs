@@ -15,12 +15,14 @@ sealed class GameRun : IDisposable
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     readonly DirectoryInfo folder;
+    readonly bool isHomeOwn;
     readonly List<string> log = [];
     readonly GameClock clock;
 
-    GameRun(DirectoryInfo folder, Action<Player> prepare, Version? oldestVersion, Namespace? battle)
+    GameRun(DirectoryInfo? home, Action<Player> prepare, Version? oldestVersion, Namespace? battle)
     {
-        this.folder = folder;
+        folder = home ?? Scratch.Folder();
+        isHomeOwn = home is null;
         clock = new GameClock(Stage.Clock);
         Statics.Reset();
         Server = GameServer.Start(new()
@@ -39,7 +41,7 @@ sealed class GameRun : IDisposable
     public GameServer Server { get; }
     public World World { get; private set; } = null!;
 
-    /// <summary>Starts the game in an empty home, or in the home that an earlier run has left.</summary>
+    /// <summary>Starts the game in an empty home, or in one that several runs share.</summary>
     /// <param name="prepare">Gives a new player something on the way.</param>
     /// <param name="battle">Another server for battles.</param>
     /// <param name="overheard">Listens to what game and server say.</param>
@@ -47,7 +49,7 @@ sealed class GameRun : IDisposable
         Action<Player>? prepare = null, DirectoryInfo? home = null, Version? oldestVersion = null, Namespace? battle = null,
         Overheard? overheard = null)
     {
-        var run = new GameRun(home ?? Directory.CreateTempSubdirectory("fortress"), prepare ?? (_ => { }), oldestVersion, battle);
+        var run = new GameRun(home, prepare ?? (_ => { }), oldestVersion, battle);
         run.World = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
         {
             ["FORTRESS_Server_URL"] = overheard?.StandBefore(run.Server.Address) ?? run.Server.Address,
@@ -153,6 +155,8 @@ sealed class GameRun : IDisposable
     {
         Stage.Quit();
         Server.DisposeAsync().AsTask().Wait();
+        if (isHomeOwn)
+            folder.Delete(recursive: true);
     }
 }
 

@@ -3,16 +3,14 @@ using Fortress.Game;
 
 namespace Fortress.Tests.Data;
 
-public sealed class FilesTests : IDisposable
+public sealed class FilesTests
 {
     const string Key = "Qm7vTa2LwXe9RkcYh4NbJd0sFp6GuZi3Ho1Vt8yEaWc=", Vector = "Zr5KpWd2XmHq9TcLb7FvNg==";
 
-    readonly string folder = Directory.CreateTempSubdirectory("fortress").FullName;
+    readonly string folder = Scratch.Folder().FullName;
     readonly AesCryptoService cipher = new(Key, Vector);
 
     string CachePath => Path.Combine(folder, "cache.qntr");
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void A_session_is_kept_until_the_player_signs_out()

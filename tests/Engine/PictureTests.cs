@@ -7,7 +7,7 @@ public class PictureTests
 
     static string Paint()
     {
-        string folder = Directory.CreateTempSubdirectory("pictures").FullName;
+        string folder = Scratch.Folder().FullName;
         Directory.CreateDirectory(Path.Combine(folder, "test"));
         using var surface = SKSurface.Create(new SKImageInfo(100, 60));
         using var paint = new SKPaint { Color = SKColors.Red };

@@ -23,11 +23,10 @@ public class ConversationTests
     public void A_guest_comes_home_by_these_words_and_the_next_start_by_nearly_the_same()
     {
         using Overheard first = new(), second = new();
-        DirectoryInfo home;
-        using (var game = GameRun.Start(player => player.SkipTutorial(), overheard: first))
+        DirectoryInfo home = Scratch.Folder();
+        using (var game = GameRun.Start(player => player.SkipTutorial(), home, overheard: first))
         {
             game.Tap(Labels.Account.Guest);
-            home = game.Home;
             StayAWhile(game);
         }
         using (var game = GameRun.Start(home: home, overheard: second))

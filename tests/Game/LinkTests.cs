@@ -17,7 +17,7 @@ public sealed class LinkTests : IDisposable
     {
         server = GameServer.Start(new()
         {
-            DataFolder = Directory.CreateTempSubdirectory("fortress").FullName,
+            DataFolder = Scratch.Folder().FullName,
             Spaces = [new("/", [], [new("Ask", "VerifySend_Ask", _ => $"{++asked}"), new("Tell", "News", _ => "news")]) { Gap = 0 }],
         }).Result;
         link = new Link(stage, server.Address, "fortress-client", new Dictionary<string, string?>(),

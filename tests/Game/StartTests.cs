@@ -9,14 +9,14 @@ public class StartTests
     [Fact]
     public void A_guest_comes_in_and_the_next_start_signs_in_by_itself()
     {
-        DirectoryInfo home;
+        DirectoryInfo home = Scratch.Folder();
         string? id;
-        using (var first = GameRun.Start())
+        using (var first = GameRun.Start(home: home))
         {
             first.Tap(Labels.Account.Guest);
             first.Until(() => Server.IsLoad);
             first.Pass(1);
-            (home, id) = (first.Home, Server.Instance!.Quintar_ID);
+            id = Server.Instance!.Quintar_ID;
         }
 
         using var second = GameRun.Start(home: home);
@@ -108,13 +108,12 @@ public class StartTests
     [Fact]
     public void Whoever_the_server_has_forgotten_can_begin_anew()
     {
-        DirectoryInfo home;
-        using (var first = GameRun.Start())
+        DirectoryInfo home = Scratch.Folder();
+        using (var first = GameRun.Start(home: home))
         {
             first.Tap(Labels.Account.Guest);
             first.Until(() => Server.DSJson1 is not null);
             first.Pass(1);
-            home = first.Home;
         }
         foreach (FileInfo players in home.GetFiles("server.db*"))
             players.Delete();

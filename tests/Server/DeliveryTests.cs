@@ -61,7 +61,7 @@ public sealed class DeliveryTests
     [Fact]
     public async Task What_was_confirmed_outlives_a_killed_server()
     {
-        string folder = Directory.CreateTempSubdirectory("fortress").FullName;
+        string folder = Scratch.Folder().FullName;
         (string, string) ids;
 
         (Process server, string address) = await StartAlone(folder);
@@ -80,7 +80,6 @@ public sealed class DeliveryTests
             Assert.Equal("Falcon", (await game.Return(ids)).Text("userName"));
         server.Kill();
         await server.WaitForExitAsync();
-        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>The server as a program of its own, which can be killed.</summary>

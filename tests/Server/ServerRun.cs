@@ -15,7 +15,7 @@ sealed class ServerRun : IAsyncDisposable
 
     public static async Task<ServerRun> Start(Action<Player>? prepare = null)
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("fortress");
+        DirectoryInfo folder = Scratch.Folder();
         HeldClock clock = new();
         ConcurrentQueue<string> log = [], codes = [];
         GameServer server = await GameServer.Start(new()

@@ -9,7 +9,7 @@ public sealed class StoreTests
     [InlineData("no players' file")]
     public async Task A_folder_that_cant_hold_the_players_is_named(string fault)
     {
-        string folder = Path.Combine(Directory.CreateTempSubdirectory("fortress").FullName, "data");
+        string folder = Path.Combine(Scratch.Folder().FullName, "data");
         if (fault.StartsWith("a file"))
             File.WriteAllText(folder, "");
         else
