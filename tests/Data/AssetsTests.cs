@@ -68,7 +68,7 @@ public class AssetsTests
     {
         Assert.Equal(1787, CountOf(assets.CardsBD_AmountUpgrade));
         Assert.Equal(1632, CountOf(assets.CardsFD_AmountUpgrade));
-        Assert.Equal(18, assets.CardsBD_AmountUpgrade.Int("MUMCard_Health_LVL17"));
+        Assert.Equal(30, assets.CardsBD_AmountUpgrade.Int("MUMCard_Health_LVL17"));
         Assert.Equal(6, assets.CardsFD_AmountUpgrade.Int("GRCard_Power1_LVL17"));
 
         CardInfoData info = assets.CardBDInfoData;

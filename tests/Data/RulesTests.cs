@@ -66,8 +66,8 @@ public class RulesTests
     }
 
     [Theory]
-    [InlineData("MUM", "health", 2, 2)]
-    [InlineData("MUM", "health", 18, 18)]
+    [InlineData("MUM", "health", 2, 3)]
+    [InlineData("MUM", "health", 18, 30)]
     [InlineData("GR", "power1", 15, 5)]
     [InlineData("GR", "power2", 15, 10)]
     [InlineData("GNFNV", "power1", 18, 8)]

@@ -150,33 +150,38 @@ public class BattleTests
         Assert.Equal(4, player.WonChests);
     }
 
-    /// <summary>How many of a hundred battles a player wins who often errs.</summary>
+    /// <summary>How many of a hundred battles a player wins with any deck, choosing no better than opponents do; at every level cards fall on both sides.</summary>
     [Theory]
-    [InlineData(0, 1, 70, 95)]
-    [InlineData(1500, 4, 40, 65)]
-    [InlineData(4000, 9, 40, 65)]
+    [InlineData(0, 1, 65, 85)]
+    [InlineData(1500, 4, 50, 70)]
+    [InlineData(4000, 9, 45, 65)]
+    [InlineData(5000, 18, 50, 75)]
     public void Battles_are_easy_at_first_and_fair_later(int cups, int level, int fewest, int most)
     {
         const int Battles = 400;
-        int won = 0, turns = 0;
+        int won = 0, turns = 0, kills = 0, losses = 0;
         Parallel.For(0, Battles, number =>
         {
             var chance = new Random(number);
             var player = new Player { QuintarID = "", Cup = cups };
             player.SkipTutorial();
-            foreach (OwnedCard card in player.Cards.Values)
-                card.Level = level;
+            if (cups > 0)
+                player.Cards = Crowd.All.MinBy(other => Math.Abs(other.Cup - cups))!.Cards.Keys.ToDictionary(code => code, _ => new OwnedCard { Level = level });
+            player.AttackDeck = [.. Cards.BD.Where(card => player.Cards.ContainsKey(card.Code)).OrderBy(_ => chance.Next()).Take(6).Select(card => card.BaseId)];
             Fighter attacker = Fighter.Of(player, player.AttackDeck), defender = Opponents.For(attacker, chance);
             var battle = new Battle(attacker, defender);
             while (!battle.IsOver)
             {
-                (int from, int to) = Defender.Choose(battle, battle.Turn ? 0 : Opponents.CareOf(defender.Player), chance);
+                (int from, int to) = Defender.Choose(battle, battle.Turn ? 50 : Opponents.CareOf(defender.Player), chance);
                 battle.Strike(from, to);
             }
             Interlocked.Add(ref won, battle.IsWon ? 1 : 0);
             Interlocked.Add(ref turns, battle.TurnNumber - 1);
+            Interlocked.Add(ref kills, battle.Kills);
+            Interlocked.Add(ref losses, battle.Losses);
         });
         Assert.InRange(won * 100 / Battles, fewest, most);
         Assert.InRange(turns / Battles, 13, 16);
+        Assert.InRange(Math.Min(kills, losses) / (double)Battles, 4, 5.5);
     }
 }

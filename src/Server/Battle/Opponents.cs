@@ -9,17 +9,21 @@ static class Opponents
     const int Near = 12, Defences = 60;
 
     /// <summary>How well an opponent chooses. One with few cups still has to learn.</summary>
-    public static int CareOf(Player opponent) => Math.Min(50, opponent.Cup / 20);
+    public static int CareOf(Player opponent) => Math.Min(50, opponent.Cup / 10);
+
+    /// <summary>How much stronger than the player an opponent is. It makes up for the first blow, which decides less among heavy blows.</summary>
+    static double LeadAt(int cups) => cups < 2000 ? 1.04 : 1.01;
 
     /// <summary>The defence that is the best match for the player's cards, among those of players with about as many cups.</summary>
     public static Fighter For(Fighter player, Random chance)
     {
         if (player.Player.IsNew)
             return OfTutorial();
+        double wanted = player.Strength * LeadAt(player.Player.Cup);
         Player[] near = [.. Crowd.All.OrderBy(other => Math.Abs(other.Cup - player.Player.Cup)).Take(Near)];
         return Enumerable.Range(0, Defences)
             .Select(_ => AnyDefence(near[chance.Next(near.Length)], chance))
-            .MinBy(other => Math.Abs(other.Strength - player.Strength))!;
+            .MinBy(other => Math.Abs(other.Strength - wanted))!;
     }
 
     static Fighter AnyDefence(Player player, Random chance)
