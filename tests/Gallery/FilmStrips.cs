@@ -1,4 +1,3 @@
-using Fortress.Game;
 using Fortress.Rules;
 
 namespace Fortress.Tests.Gallery;

@@ -21,7 +21,12 @@ sealed class ScriptedBattle
     /// <summary>What it sends at the end; null for nothing.</summary>
     public JsonObject? Result { get; init; } = new()
     {
-        ["PlayerStatus"] = true, ["newPLYCup"] = 30, ["PLYCupValue"] = 30, ["PLYScore"] = 3, ["OPPScore"] = 0, ["CoinReward"] = 25,
+        ["PlayerStatus"] = true,
+        ["newPLYCup"] = 30,
+        ["PLYCupValue"] = 30,
+        ["PLYScore"] = 3,
+        ["OPPScore"] = 0,
+        ["CoinReward"] = 25,
         ["chest"] = "NormalChestCup1",
     };
 

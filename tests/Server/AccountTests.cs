@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Fortress.Tests.LocalServer;
 
 public sealed class AccountTests

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Fortress.LocalServer;
 
 namespace Fortress.Tests.LocalServer;
 

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using SDL;
 
 namespace Fortress.Engine;
 
@@ -16,19 +15,19 @@ public sealed unsafe class Speakers : IDisposable
     {
         this.mixer = mixer;
         SilenceAlsa();
-        if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return;
         self = GCHandle.Alloc(this);
-        var format = new SDL_AudioSpec { format = SDL3.SDL_AUDIO_F32, channels = 2, freq = SoundClip.Rate };
-        stream = SDL3.SDL_OpenAudioDeviceStream(SDL3.SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
-        mixer.Heard = stream is not null && SDL3.SDL_ResumeAudioStreamDevice(stream);
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundClip.Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
+        mixer.Heard = stream is not null && SDL_ResumeAudioStreamDevice(stream);
     }
 
     public void Dispose()
     {
         mixer.Heard = false;
         if (stream is not null)
-            SDL3.SDL_DestroyAudioStream(stream);
+            SDL_DestroyAudioStream(stream);
         if (self.IsAllocated)
             self.Free();
     }
@@ -54,7 +53,7 @@ public sealed unsafe class Speakers : IDisposable
         {
             self.mixer.Mix(self.block);
             fixed (float* samples = self.block)
-                SDL3.SDL_PutAudioStreamData(stream, (nint)samples, bytes);
+                SDL_PutAudioStreamData(stream, (nint)samples, bytes);
         }
     }
 }

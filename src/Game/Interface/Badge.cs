@@ -1,5 +1,3 @@
-using Fortress.Rules;
-
 namespace Fortress.Game;
 
 /// <summary>A badge in the ring of its tier, grey until it is earned. Without one it is the empty place for a badge.</summary>

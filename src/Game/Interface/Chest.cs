@@ -1,5 +1,3 @@
-using Fortress.Rules;
-
 namespace Fortress.Game;
 
 /// <summary>A treasure chest, its feet on the lower edge of its box. It hops while it waits to be opened; legendary ones glow.</summary>

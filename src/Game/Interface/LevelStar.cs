@@ -1,5 +1,3 @@
-using Fortress.Rules;
-
 namespace Fortress.Game;
 
 /// <summary>A star with a level in it: golden for the player, in the metal of its rarity on a card.</summary>

@@ -1,5 +1,3 @@
-using Fortress.Rules;
-
 namespace Fortress.Game;
 
 /// <summary>A large chest that can be opened before the player's eyes: it squashes, throws up its lid and flashes.</summary>

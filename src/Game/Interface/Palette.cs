@@ -1,5 +1,3 @@
-using Fortress.Rules;
-
 namespace Fortress.Game;
 
 /// <summary>The colours of words and of light.</summary>

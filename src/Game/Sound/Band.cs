@@ -121,7 +121,8 @@ static class Band
         [
             manner with { Source = source, Pitch = new(hertz * (1 - scoop), hertz, .12f), Hold = seconds * .8f },
             new(Noise) { Band = 2 * hertz, Level = breath, Attack = .03f, Hold = seconds * .6f, Decay = .15f },
-        ]) { Lower = lower };
+        ])
+        { Lower = lower };
 
     /// <summary>Many who play the same note, a little out of tune with each other.</summary>
     static Instrument Together(Func<uint, Source> source, float apart, Stroke manner, int lower = 0) =>

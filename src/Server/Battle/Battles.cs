@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Fortress.Rules;
 
 namespace Fortress.LocalServer;
