@@ -19,11 +19,8 @@ public sealed class Ease(Func<float, float> curve)
     public static readonly Ease OutCubic = Out(InCubic);
     public static readonly Ease InOutCubic = InOut(InCubic);
 
-    public static readonly Ease InSine = new(t => 1 - MathF.Cos(t * MathF.PI / 2));
-    public static readonly Ease OutSine = Out(InSine);
-    public static readonly Ease InOutSine = InOut(InSine);
+    public static readonly Ease InOutSine = new(t => .5f - MathF.Cos(t * MathF.PI) / 2);
 
-    public static readonly Ease InBack = Back(1.7f);
     public static readonly Ease OutBack = OutBackBy(1.7f);
 
     public static readonly Ease OutElastic =

@@ -14,9 +14,6 @@ public sealed class Hand
 
     internal Hand(SceneObject root) => this.root = root;
 
-    /// <summary>Where it was last seen, in canvas units.</summary>
-    public SKPoint At => last;
-
     /// <summary>Whether it touches the canvas.</summary>
     public bool IsDown { get; private set; }
 

@@ -3,17 +3,16 @@ namespace Fortress.Engine;
 /// <summary>Pictures of single objects or whole scenes without a window, to look at them and to test them.</summary>
 public static class Photograph
 {
-    /// <summary>Draws the object so wide, alone and upright, with some room around it for what shines beyond its box.</summary>
-    public static SKImage Picture(this SceneObject one, int width, float margin = 0)
+    /// <summary>Draws the object so wide, alone and upright.</summary>
+    public static SKImage Picture(this SceneObject one, int width)
     {
-        float scale = width / (one.Width + 2 * margin);
-        using var surface = SKSurface.Create(new SKImageInfo(width, (int)MathF.Ceiling((one.Height + 2 * margin) * scale)));
+        float scale = width / one.Width;
+        using var surface = SKSurface.Create(new SKImageInfo(width, (int)MathF.Ceiling(one.Height * scale)));
         surface.Canvas.Scale(scale);
         if (one.Stage is null)
             new Stage().Keep(one);
         one.PrepareAll(one.Stage!.Textures);
         one.Stage.Textures.Finish(surface.Canvas);
-        surface.Canvas.Translate(margin, margin);
         surface.Canvas.Concat(one.Matrix.Invert());
         one.Render(surface.Canvas);
         return surface.Snapshot();

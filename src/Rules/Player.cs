@@ -24,8 +24,4 @@ public sealed record TutorialBattle(
     string Opponent, int Cup, int Level, ImmutableArray<string> Cards, int HealthPercent, bool PlayerStarts, string Chest);
 
 /// <summary>Names for leaderboards, opponents and reports, the strongest first.</summary>
-public sealed record OtherPlayers(int FirstCups, int CupStep, ImmutableArray<string> Names)
-{
-    public int CupsOf(int place) => FirstCups - CupStep * place;
-    public int LevelOf(int place) => 3 + CupsOf(place) / 100;
-}
+public sealed record OtherPlayers(int FirstCups, int CupStep, ImmutableArray<string> Names);

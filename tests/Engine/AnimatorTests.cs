@@ -94,9 +94,9 @@ public class AnimatorTests
         for (int frame = 0; frame < 30; frame++)
         {
             stage.Frame(.05f);
-            if (names.LastOrDefault() != animator.Playing())
-                names.Add(animator.Playing());
-            if (animator.Playing() == "Devil_Hits3")
+            if (names.LastOrDefault() != animator.Playing)
+                names.Add(animator.Playing);
+            if (animator.Playing == "Devil_Hits3")
                 animator.Set("Devil_Hits3", false);
             if (frame == 8)
                 animator.Set("Paper", true);
@@ -111,7 +111,7 @@ public class AnimatorTests
         animator.Set("Die", false);
         animator.Set("Paper", false);
         Pass(.2f);
-        Assert.Equal(("Idle", 1f), (animator.Playing(), card.Opacity));
+        Assert.Equal(("Idle", 1f), (animator.Playing, card.Opacity));
     }
 
     [Fact]
@@ -151,9 +151,9 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void A_shake_can_begin_again_before_it_is_over_and_leaves_the_object_in_place()
+    public void A_clip_that_is_played_again_before_it_is_over_leaves_the_object_in_place()
     {
-        Clip shake = new Clip(.26f).Shake(14);
+        Clip shake = new Clip(.26f).Move((0, 0), (14, 0), end: .13f).Move(null, (0, 0), start: .13f);
         for (int hit = 0; hit < 3; hit++)
         {
             card.Play(shake);

@@ -32,9 +32,8 @@ public sealed class Animator : Component
     }
 
     /// <summary>Plays a clip once for each trigger of this name.</summary>
-    /// <param name="atOnce">Cuts off what plays; of that, everything jumps to its end and the later events don't come.</param>
-    public Animator On(string trigger, Clip clip, bool atOnce = false) =>
-        Add(new AnimatorState(trigger, clip) { Parameter = Known(trigger), Wanted = 1, Once = true, AtOnce = atOnce });
+    public Animator On(string trigger, Clip clip) =>
+        Add(new AnimatorState(trigger, clip) { Parameter = Known(trigger), Wanted = 1, Once = true });
 
     /// <summary>Plays a clip when this boolean becomes true, and stays at its end until it is false.</summary>
     /// <param name="then">Plays after that, to lead back.</param>
@@ -67,7 +66,10 @@ public sealed class Animator : Component
 
     public void Set(string name, int value) => Known(name).Set(value, ++raised);
 
-    /// <summary>Plays a clip beside everything else, at once and from the beginning.</summary>
+    /// <summary>
+    /// Plays a clip beside everything else, at once and from the beginning. It cuts off the one that was played like this before:
+    /// of that, everything jumps to its end and the later events don't come.
+    /// </summary>
     public void Play(Clip clip)
     {
         if (!played.TryGetValue(clip, out Parameter? wish))
@@ -78,8 +80,8 @@ public sealed class Animator : Component
         wish.Set(1, ++raised);
     }
 
-    /// <summary>The name of the clip that plays on a layer, or rests at its end; null when none has begun.</summary>
-    public string? Playing(int layer = 0) => layers[layer].Now?.Name;
+    /// <summary>The name of the clip that plays on the first layer, or rests at its end; null when none has begun.</summary>
+    public string? Playing => layers[0].Now?.Name;
 
     protected internal override void Started()
     {

@@ -52,10 +52,6 @@ public sealed class Clip
     public Clip Swing(float? from, float to, Ease? ease = null, float start = 0, float? end = null) =>
         Value(Property.Swing, from, to, ease, start, end);
 
-    /// <summary>In depth, around the level axis.</summary>
-    public Clip Tilt(float? from, float to, Ease? ease = null, float start = 0, float? end = null) =>
-        Value(Property.Tilt, from, to, ease, start, end);
-
     public Clip Fade(float? from, float to, Ease? ease = null, float start = 0, float? end = null) =>
         Value(Property.Opacity, from, to, ease, start, end);
 
@@ -67,19 +63,6 @@ public sealed class Clip
 
     public Clip Value(Property property, float? from, float to, Ease? ease = null, float start = 0, float? end = null) =>
         Add(property, from is float value ? (value, 0) : null, (to, 0), ease, start, end);
-
-    /// <summary>Trembles sideways, less and less.</summary>
-    public Clip Shake(float width, float start = 0, float? end = null)
-    {
-        const int Swings = 8;
-        float length = ((end ?? Seconds) - start) / Swings;
-        for (int swing = 1; swing <= Swings; swing++)
-        {
-            float side = swing == Swings ? 0 : width * (Swings - swing) / (Swings - 1) * (swing % 2 * 2 - 1);
-            Move(swing == 1 ? (0, 0) : null, (side, 0), Ease.InOutSine, start + (swing - 1) * length, start + swing * length);
-        }
-        return this;
-    }
 
     /// <summary>Calls whoever answers to this name, exactly once each time the clip comes by, however late the frame is.</summary>
     public Clip At(float time, string name)

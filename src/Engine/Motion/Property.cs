@@ -8,7 +8,6 @@ public sealed class Property(Func<SceneObject, (float X, float Y)> get, Action<S
         new(one => (one.ScaleX, one.ScaleY), (one, scale) => (one.ScaleX, one.ScaleY) = scale);
     public static readonly Property Turn = Of<SceneObject>(one => one.Turn, (one, degrees) => one.Turn = degrees);
     public static readonly Property Swing = Of<SceneObject>(one => one.Swing, (one, degrees) => one.Swing = degrees);
-    public static readonly Property Tilt = Of<SceneObject>(one => one.Tilt, (one, degrees) => one.Tilt = degrees);
     public static readonly Property Opacity = Of<SceneObject>(one => one.Opacity, (one, share) => one.Opacity = share);
 
     /// <summary>The switch of the object: on from one half upwards.</summary>

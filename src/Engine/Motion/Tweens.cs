@@ -49,9 +49,6 @@ public static class Tweens
     public static Tween SwingTo(this SceneObject one, float degrees, float seconds, Ease? ease = null) =>
         one.Tween(Property.Swing, (degrees, 0), seconds, ease);
 
-    public static Tween TiltTo(this SceneObject one, float degrees, float seconds, Ease? ease = null) =>
-        one.Tween(Property.Tilt, (degrees, 0), seconds, ease);
-
     public static Tween FadeTo(this SceneObject one, float opacity, float seconds, Ease? ease = null) =>
         one.Tween(Property.Opacity, (opacity, 0), seconds, ease);
 

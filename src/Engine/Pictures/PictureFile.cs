@@ -19,9 +19,6 @@ public sealed record PictureFile(string Path, SKSizeI Pixels, SKRect Box, float 
     /// <summary>Size of the thing in units of the canvas, as it was painted.</summary>
     public (float Width, float Height) Size => (Box.Width / Scale, Box.Height / Scale);
 
-    /// <summary>All that there are, by name.</summary>
-    public static IReadOnlyDictionary<string, PictureFile> All => all;
-
     /// <summary>The file of this name, such as "chests/legend"; null when nobody painted it.</summary>
     public static PictureFile? Find(string name) => all.GetValueOrDefault(name);
 

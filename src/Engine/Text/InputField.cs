@@ -16,9 +16,12 @@ public class InputField : Control
     const float BlinkSeconds = 1.06f;
     const char Dot = '•';
 
+    /// <summary>Of caret and selection.</summary>
+    static readonly SKColor CaretColour = new(0x6F, 0xEB, 0xDD);
+
     readonly Text shown;
     readonly SKPaint paint = new();
-    TextStyle style;
+    readonly TextStyle style;
     readonly TextStyle faded;
     string value = "";
     string dots = "";
@@ -57,20 +60,6 @@ public class InputField : Control
 
     /// <summary>What it says while nothing is written in it.</summary>
     public string Placeholder { get; set; } = "";
-
-    /// <summary>Colour of caret and selection.</summary>
-    public SKColor CaretColour { get; set; } = new(0x6F, 0xEB, 0xDD);
-
-    /// <summary>Colour of what is written.</summary>
-    public SKColor Colour
-    {
-        get => style.Colour;
-        set
-        {
-            if (value != style.Colour)
-                style = style with { Colour = value };
-        }
-    }
 
     /// <summary>Where Tab and Enter lead to; a field for a single character leads there by itself when it is filled.</summary>
     public InputField? Next

@@ -5,10 +5,10 @@ public sealed class LevelStar : SceneObject
 {
     readonly Picture star;
 
-    public LevelStar(float radius, Rarity? rarity = null)
+    public LevelStar(float radius)
     {
         Size = (2 * radius, 2 * radius);
-        star = Add(new Picture(PictureOf(rarity)) { Size = Size });
+        star = Add(new Picture(PictureOf(null)) { Size = Size });
         Number = Add(new Text("", TextStyle.Number(radius * .86f, radius * .07f) with { Colour = SKColors.White })
         {
             Size = (radius * 1.1f, 2 * radius),
