@@ -48,7 +48,7 @@ sealed class Overheard : IDisposable
 
     async Task Connect(HttpListenerContext call, Uri server)
     {
-        using var there = new ClientWebSocket();
+        using var there = new ClientWebSocket { Options = { Proxy = null } };
         await there.ConnectAsync(new Uri(server, call.Request.RawUrl), default);
         using WebSocket here = (await call.AcceptWebSocketAsync(null)).WebSocket;
         await Task.WhenAny(Pass("C", here, there), Pass("S", there, here));

@@ -1,9 +1,12 @@
 using System.Collections.Specialized;
+using System.Net;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Fortress.LocalServer;
+using Microsoft.Extensions.DependencyInjection;
 using SocketIOClient;
 using SocketIOClient.Common;
+using SocketIOClient.Protocol.WebSocket;
 
 namespace Fortress.Tests.LocalServer;
 
@@ -25,7 +28,8 @@ sealed class Caller : IAsyncDisposable
             Query = new NameValueCollection { ["token"] = token },
             Reconnection = false,
             ConnectionTimeout = Patience,
-        });
+        },
+        services => services.AddSingleton(new WebSocketOptions { Proxy = new WebProxy() }));
         socket.OnAny((name, context) =>
         {
             using JsonDocument arguments = JsonDocument.Parse(context.RawText);

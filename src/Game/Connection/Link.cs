@@ -1,7 +1,10 @@
 using System.Collections.Specialized;
+using System.Net;
 using System.Text.Json;
+using Microsoft.Extensions.DependencyInjection;
 using SocketIOClient;
 using SocketIOClient.Common;
+using SocketIOClient.Protocol.WebSocket;
 
 namespace Fortress.Game;
 
@@ -28,7 +31,8 @@ public sealed class Link
         this.stage = stage;
         this.known = known;
         this.answers = answers.ToDictionary(answer => answer.Event);
-        socket = new SocketIO(new Uri(address), new SocketIOOptions
+        var server = new Uri(address);
+        socket = new SocketIO(server, new SocketIOOptions
         {
             EIO = EngineIO.V4,
             Transport = TransportProtocol.WebSocket,
@@ -36,6 +40,12 @@ public sealed class Link
             Reconnection = true,
             ReconnectionAttempts = 5,
             ReconnectionDelayMax = 5000,
+        },
+        services =>
+        {
+            // Where all of the world is reached through a proxy, this very machine still isn't.
+            if (server.IsLoopback)
+                services.AddSingleton(new WebSocketOptions { Proxy = new WebProxy() });
         });
         socket.OnConnected += (_, _) => stage.Post(Greet);
         socket.OnDisconnected += (_, _) => stage.Post(Lose);
