@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text.Json;
+using Fortress.LocalServer;
 
 namespace Fortress.Game;
 
@@ -54,9 +55,7 @@ public sealed class Settings
     public string StorePage => this["StorePage"];
 
     /// <summary>Where the game keeps its files.</summary>
-    public string DataFolder => this["DataFolder"] is { Length: > 0 } folder ? folder : Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-        "Fortress");
+    public string DataFolder => this["DataFolder"] is { Length: > 0 } folder ? folder : GameServerOptions.UsualFolder;
 
     public AesCryptoService Cipher() => new(this["key"], this["iv"]);
 

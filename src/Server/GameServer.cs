@@ -10,6 +10,11 @@ namespace Fortress.LocalServer;
 
 public sealed record GameServerOptions
 {
+    /// <summary>Where the files of the game lie unless somebody wants them elsewhere. It may not be there yet.</summary>
+    public static string UsualFolder { get; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Fortress");
+
     /// <summary>Holds the players' file.</summary>
     public required string DataFolder { get; init; }
     /// <summary>0 takes any free port.</summary>

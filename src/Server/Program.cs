@@ -12,8 +12,7 @@ string? Setting(string name)
 
 var options = new GameServerOptions
 {
-    DataFolder = Setting("DataFolder")
-        ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Fortress"),
+    DataFolder = Setting("DataFolder") is { Length: > 0 } folder ? folder : GameServerOptions.UsualFolder,
     Port = int.Parse(Setting("Port") ?? "5000"),
 };
 if (Setting("ClientToken") is { } token)

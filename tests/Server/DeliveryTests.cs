@@ -82,13 +82,26 @@ public sealed class DeliveryTests
         await server.WaitForExitAsync();
     }
 
+    [Fact]
+    public async Task On_a_new_machine_the_players_lie_at_home()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        string home = Scratch.Folder().FullName;
+        (Process server, _) = await StartAlone(folder: "", home);
+        server.Kill();
+        await server.WaitForExitAsync();
+        Assert.True(File.Exists(Path.Combine(home, ".local", "share", "Fortress", "server.db")));
+    }
+
     /// <summary>The server as a program of its own, which can be killed.</summary>
-    static async Task<(Process, string Address)> StartAlone(string folder)
+    static async Task<(Process, string Address)> StartAlone(string folder, string? home = null)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Fortress.Server.dll");
         Process server = Process.Start(new ProcessStartInfo("dotnet", [program, "--Port", "0", "--DataFolder", folder])
         {
             RedirectStandardOutput = true,
+            Environment = { ["HOME"] = home ?? Environment.GetEnvironmentVariable("HOME"), ["XDG_DATA_HOME"] = null },
         })!;
         string? greeting = await server.StandardOutput.ReadLineAsync();
         return (server, greeting!.Split(' ', ',')[3]);
