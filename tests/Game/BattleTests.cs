@@ -97,10 +97,12 @@ public class BattleTests
         Assert.Equal(opens, game.World.Assets.GameSceneData.isshow_CardPaper);
     }
 
-    [Fact]
-    public void An_action_that_never_comes_does_not_hold_the_battle()
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    public void An_action_that_is_never_named_does_not_hold_the_battle(string? name)
     {
-        var server = new ScriptedBattle { Act = (_, _, _) => null };
+        var server = new ScriptedBattle { Act = (_, _, _) => name };
         using GameRun game = Enter(server);
         GameSceneData data = game.World.Assets.GameSceneData;
         Attack(game, 1, 1);
@@ -109,6 +111,19 @@ public class BattleTests
         game.Pass(.2f);
         Assert.False(data.ActioninPlaying);
         Assert.Equal(["startgame", "PLYCard1 OPPCard1", "TurnChange", "TurnChange"], server.Heard);
+    }
+
+    [Fact]
+    public void After_an_action_in_the_last_moment_of_a_turn_the_player_is_next()
+    {
+        using GameRun game = Enter(new());
+        GameSceneData data = game.World.Assets.GameSceneData;
+        game.Until(() => !data.Turn && TurnController.Main_TurnTime < .3f);
+        SideActions.OPP.AnimNameFromServer[2] = "RMSOCard_3to1_OPP";
+        SideActions.OPP.GetActionFromServer = true;
+        game.Until(() => data.Player.Cards[0].Health < 30);
+        game.Pass(5);
+        Assert.True(data.Turn);
     }
 
     [Fact]

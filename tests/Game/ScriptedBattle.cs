@@ -15,7 +15,7 @@ sealed class ScriptedBattle
     /// <summary>The battle that begins.</summary>
     public JsonObject GameData { get; } = Deal(Attackers, Defenders);
 
-    /// <summary>What it answers to the player's choice; null for nothing.</summary>
+    /// <summary>What it answers to the player's choice: a name, "" for an event without one, or null for nothing.</summary>
     public Func<Card, int, int, string?> Act { get; init; } = (card, from, to) => $"{new ActionName(card, from, to)}";
 
     /// <summary>What it sends at the end; null for nothing.</summary>
@@ -49,7 +49,7 @@ sealed class ScriptedBattle
                 if (EndsEarly)
                     End(call);
                 if (Act(card, from, target[^1] - '0') is string action)
-                    call.Answer($"ActionAnim_PLY{from}", new JsonObject { ["ActionAnim_PLYCard"] = action });
+                    call.Answer($"ActionAnim_PLY{from}", action == "" ? [] : new JsonObject { ["ActionAnim_PLYCard"] = action });
             }) { ByAnyone = true },
             new("TurnChange", "VerifySend_Turn_Change", ["BattleID"], _ => Hear("TurnChange")) { ByAnyone = true },
             new("EndGame", "VerifySend_End_Game", ["BattleID"], call =>

@@ -35,17 +35,19 @@ public sealed partial class Server_Game_Scene
             int index = slot - 1;
             yield return new Answer($"ActionAnim_{side}{slot}", $"Verify_Hit_{side}", $"VerifyHit{side}", ActionLatch, json =>
             {
-                string? response = json.GetProperty("Response_ID").GetString();
-                if (response == lastResponse || (side == Party.OPP && GameSceneData.ItsEndGame))
+                string? response = Text(json, "Response_ID");
+                if ((response is not null && response == lastResponse) || (side == Party.OPP && GameSceneData.ItsEndGame))
                     return;
                 lastResponse = response;
                 SideActions actions = SideActions.Of(side);
-                actions.AnimNameFromServer[index] = json.GetProperty($"ActionAnim_{side}Card").GetString();
+                actions.AnimNameFromServer[index] = Text(json, $"ActionAnim_{side}Card");
                 actions.GetActionFromServer = true;
             })
             { Family = $"ActionAnim_{side}" };
         }
     }
+
+    static string? Text(JsonElement record, string key) => record.TryGetProperty(key, out JsonElement value) ? value.GetString() : null;
 
     /// <summary>The battle has come: everybody who prepares a part of it may begin.</summary>
     void savedData(GameDataClass battle)

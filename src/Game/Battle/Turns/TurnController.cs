@@ -109,7 +109,7 @@ public sealed class TurnController(Board board) : Component
     {
         Server_Game_Scene.TurnChangerInServer = true;
         SideActions.Of(GameSceneData.Turn ? Party.PLY : Party.OPP).Playing_StarterAction = false;
-        PassTurn();
+        PassTurn(toPlayer: !GameSceneData.Turn);
         TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
         GameSceneData.Target_Origin = GameSceneData.Target_Destination = null;
     }
@@ -127,7 +127,7 @@ public sealed class TurnController(Board board) : Component
         yield return Seconds(ActionPlan.Announcement);
         if (GameSceneData.ItsEndGame)
             yield break;
-        PassTurn();
+        PassTurn(toPlayer);
         StartedTurn = true;
         if (!toPlayer)
             yield return Seconds(.4f);
@@ -135,15 +135,15 @@ public sealed class TurnController(Board board) : Component
         is_ActionPlaying &= toPlayer;
     }
 
-    void PassTurn()
+    void PassTurn(bool toPlayer)
     {
-        GameSceneData.Turn = !GameSceneData.Turn;
+        GameSceneData.Turn = toPlayer;
         GameSceneData.TurnNumber++;
         Main_TurnTime = TurnSeconds;
         Text_TurnNumber.Value = $"15/{GameSceneData.TurnNumber}";
         Text_TurnTime.Active = true;
         CardPaperBack_Button.BackCardPaper_PLYAndOPP = true;
-        if (GameSceneData.Turn)
+        if (toPlayer)
         {
             LightAroundCards.ActiveLight_Origins = true;
             return;
