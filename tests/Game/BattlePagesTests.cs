@@ -39,7 +39,7 @@ public class BattlePagesTests
             (ground, medal, music) = ($"arenas-battle/{number:00}", $"arenas-medal/{number:00}", $"BackGroundMusic_Cup{number}");
         Assert.Equal(ground, field.Board!.Ground.Texture);
         Assert.Equal(evening, field.Board.Ground.Tint != SKColors.White);
-        Assert.Equal((medal, cups), (pages.IntroPage.Player.Cups.Token.Texture, pages.IntroPage.Player.Cups.Amount));
+        Assert.Equal((medal, $"{cups}"), (pages.IntroPage.Player.Cups.Token.Texture, pages.IntroPage.Player.Cups.Label.Value));
         Assert.Contains(field.Board.Sounds.Components.OfType<SoundPlayer>(), player => player.Clip!.Name == music);
         Assert.All(Server_Game_Scene.Start_Game[1..], Assert.True);
     }

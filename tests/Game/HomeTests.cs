@@ -10,17 +10,17 @@ public class HomeTests
     {
         using var game = GameRun.Start(player =>
         {
-            (player.Coin, player.Cup, player.Level) = (12450, 399, 14);
+            (player.Coin, player.Cup, player.Level) = (12450, 1399, 14);
             player.Chest(1, "NormalChestCup1");
             player.Chest(3, "ScarceChestCup2");
         });
         ComeIn(game);
-        string[] shown = ["12 450", "399", "14", "زمین بازی 2: پای دماوند", "5 دقیقه", "زمین بازی 1", "12 ساعت", "زمین بازی 2"];
+        string[] shown = ["12 450", "1399", "14", "زمین بازی 7: قلعه‌ی سیاه", "5 دقیقه", "زمین بازی 1", "12 ساعت", "زمین بازی 2"];
         Assert.All(shown, words => Assert.True(game.Reads(words), words));
 
-        game.World.Assets.MainData.new_Cup = 429;
-        game.Until(() => game.Reads("429") && game.Reads("زمین بازی 3: تالار ستون‌ها"));
-        Assert.Equal(429, Server.DSJson1!.cup);
+        game.World.Assets.MainData.new_Cup = 1429;
+        game.Until(() => game.Reads("1429") && game.Reads("زمین بازی 8: جنگل چوبی"));
+        Assert.Equal(1429, Server.DSJson1!.cup);
     }
 
     [Fact]

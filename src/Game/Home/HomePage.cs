@@ -73,7 +73,7 @@ public sealed class HomePage : SceneObject
         Add(new initCupIcon
         {
             MainData = data,
-            Cups = Add(new Counter("cup", 300, 52) { At = (300, 108) }),
+            Cups = Add(new Counter("cup", 300, 52) { At = (300, 108), Format = "0" }),
             Cupicon = Add(new Picture(PictureOf.Medal(1)) { Size = (110, 110), Middle = (838, 1114) }),
         });
     }

@@ -34,6 +34,9 @@ public sealed class Counter : SceneObject
 
     public Text Label { get; }
 
+    /// <summary>Coins and gems stand in groups of three digits.</summary>
+    public string Format { get; init; } = "#,0";
+
     /// <summary>Setting it counts from what is shown to the new amount.</summary>
     public int Amount
     {
@@ -57,7 +60,7 @@ public sealed class Counter : SceneObject
     void Write(int amount)
     {
         shown = amount;
-        Label.Value = amount.ToString("#,0", Groups);
+        Label.Value = amount.ToString(Format, Groups);
     }
 
     /// <summary>The green plus sign at its left end; a tap anywhere on the counter means it.</summary>
