@@ -41,7 +41,7 @@ public class AssetsTests
 
     [Theory]
     [InlineData(0, 100, 100, 0)]
-    [InlineData(1, 100, 100, 1)]
+    [InlineData(1, 9, 1, 0)]
     [InlineData(130, 100, 130, 0)]
     [InlineData(MainData.NoCupsLeft, 39, 0, 0)]
     [InlineData(MainData.NoCupsLeft, 40, 40, MainData.NoCupsLeft)]

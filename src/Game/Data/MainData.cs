@@ -56,7 +56,7 @@ public sealed class MainData : PlayerValues
     public bool TakeNewCup()
     {
         bool lostAll = new_Cup == NoCupsLeft;
-        if (lostAll ? cup > 39 : new_Cup < 2)
+        if (lostAll ? cup > 39 : new_Cup < 1)
             return false;
         cup = lostAll ? 0 : new_Cup;
         new_Cup = 0;
