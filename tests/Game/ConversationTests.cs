@@ -229,6 +229,46 @@ public class ConversationTests
         }
     }
 
+    [Fact]
+    public void A_battle_is_fought_in_these_words()
+    {
+        using var overheard = new Overheard();
+        var server = new ScriptedBattle { Counter = "RMSOCard_3to1_OPP" };
+        using var game = GameRun.Start(player => player.SkipTutorial(), battle: server.Space, overheard: overheard);
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        game.Stage.Load(Scenes.Game);
+        game.Until(() => TurnController.StartedTurn);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        game.Until(() => data.Player.Cards[0].Health < 30);
+        game.Until(() => data.Turn);
+        (data.Target_Origin, data.Target_Destination) = ("PLYCard2", "OPPCard5");
+        game.Until(() => data.Opponent.Cards[4].Health < 30);
+        Server_Game_Scene.End_Game = true;
+        game.Until(() => game.Reads(Labels.Game.Continue));
+
+        AssertSaid("""
+            C /GameNamespace startgame: MassageID DisposableToken SessionID QuintarID
+            S /GameNamespace VerifySend_start_game: true
+            S /GameNamespace gameData: {}
+            C /GameNamespace VerifySendStartGame: Verify_SendStartGame
+            C /GameNamespace Ping: PingServer
+            S /GameNamespace Pong: Pong
+            C /GameNamespace TurnChange: MassageID BattleID
+            S /GameNamespace VerifySend_Turn_Change: true
+            S /GameNamespace ActionAnim_OPP3: {}
+            C /GameNamespace Verify_Hit_OPP: VerifyHitOPP
+            C /GameNamespace DeterminationOfTarget_PLY: MassageID BattleID CardName TargetName
+            S /GameNamespace VerifySend_DeterminationOfTargetPLY: true
+            S /GameNamespace ActionAnim_PLY2: {}
+            C /GameNamespace Verify_Hit_PLY: VerifyHitPLY
+            C /GameNamespace EndGame: MassageID BattleID TurnNumber
+            S /GameNamespace VerifySend_End_Game: true
+            S /GameNamespace ResultEndGame: {}
+            C /GameNamespace VerifySendEndGame: Verify_SendEndGame
+            """, overheard.Messages);
+    }
+
     /// <summary>Long enough to hear both pings.</summary>
     static void StayAWhile(GameRun game)
     {

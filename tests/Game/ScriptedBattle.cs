@@ -18,6 +18,9 @@ sealed class ScriptedBattle
     /// <summary>What it answers to the player's choice: a name, "" for an event without one, or null for nothing.</summary>
     public Func<Card, int, int, string?> Act { get; init; } = (card, from, to) => $"{new ActionName(card, from, to)}";
 
+    /// <summary>What the opponent's third card does when a turn has run out; null for nothing.</summary>
+    public string? Counter { get; init; }
+
     /// <summary>What it sends at the end; null for nothing.</summary>
     public JsonObject? Result { get; init; } = new()
     {
@@ -51,7 +54,12 @@ sealed class ScriptedBattle
                 if (Act(card, from, target[^1] - '0') is string action)
                     call.Answer($"ActionAnim_PLY{from}", action == "" ? [] : new JsonObject { ["ActionAnim_PLYCard"] = action });
             }) { ByAnyone = true },
-            new("TurnChange", "VerifySend_Turn_Change", ["BattleID"], _ => Hear("TurnChange")) { ByAnyone = true },
+            new("TurnChange", "VerifySend_Turn_Change", ["BattleID"], call =>
+            {
+                Hear("TurnChange");
+                if (Counter is not null)
+                    call.Answer("ActionAnim_OPP3", new JsonObject { ["ActionAnim_OPPCard"] = Counter });
+            }) { ByAnyone = true },
             new("EndGame", "VerifySend_End_Game", ["BattleID"], call =>
             {
                 Hear($"EndGame {call.Number("TurnNumber")}");
