@@ -74,13 +74,74 @@ public static class Persian
     /// text that runs from right to left, the groups of a number around . / - , run that way too, signs stand on the left of
     /// their number, and Latin words with digits stay in one piece.
     /// </summary>
-    internal static (string Drawn, List<int> From) Write(string letters, bool leftToRight)
+    internal static (string Drawn, List<int> From) Write(string letters, bool leftToRight) => new Scribe(letters, leftToRight).Write();
+
+    /// <summary>Writes one text down, letter by letter.</summary>
+    sealed class Scribe(string letters, bool leftToRight)
     {
-        var drawn = new StringBuilder(letters.Length + 16);
-        var from = new List<int>(letters.Length + 16);
-        int wordEnd = 0;
-        bool latin = false;
+        readonly StringBuilder drawn = new(letters.Length + 16);
+        readonly List<int> from = new(letters.Length + 16);
+
+        /// <summary>The place of a sign that waits for the end of its number; -1 when there is none.</summary>
         int sign = -1;
+
+        public (string Drawn, List<int> From) Write()
+        {
+            int end;
+            for (int start = 0; start < letters.Length; start = end)
+            {
+                end = EndOfWord(letters, start);
+                bool latin = IsLatinWord(letters.AsSpan(start, end - start));
+                if (latin && !leftToRight)
+                    Draw(LeftToRightMark, start);
+                for (int at = start; at < end; at++)
+                {
+                    if (latin)
+                        Draw(letters[at], at);
+                    else
+                        WriteLetter(at);
+                    if (sign >= 0 && DigitAt(at) && !DigitAt(at + 1) && !JoinsDigits(letters, at + 1))
+                        WriteSign();
+                }
+            }
+            return (drawn.ToString(), from);
+        }
+
+        void WriteLetter(int at)
+        {
+            char letter = letters[at];
+            if (char.IsAsciiDigit(letter))
+            {
+                // Without the mark, a number that follows a Latin word would be drawn as a part of it.
+                if (!leftToRight && (at == 0 || !char.IsLetterOrDigit(letters[at - 1]) && !JoinsDigits(letters, at - 1)))
+                    Draw(RightToLeftMark, at);
+                Draw(Digit(letter), at);
+            }
+            else if (IsBetweenThousands(letters, at))
+                Draw(NoBreakSpace, at);
+            else if (leftToRight)
+                Draw(letter, at);
+            else if (letter is '.' or '/' or '-' or ',' && DigitAt(at - 1) && DigitAt(at + 1))
+                DrawApart(at);
+            else if (letter is '+' or '-' or '×' && DigitAt(at + 1) && !DigitAt(at - 1))
+                sign = at;
+            else
+                Draw(letter, at);
+        }
+
+        void WriteSign()
+        {
+            DrawApart(sign);
+            sign = -1;
+        }
+
+        /// <summary>Between marks, so that it belongs neither to the digits before nor to those behind it.</summary>
+        void DrawApart(int at)
+        {
+            Draw(RightToLeftMark, at);
+            Draw(letters[at], at);
+            Draw(RightToLeftMark, at);
+        }
 
         void Draw(char letter, int at)
         {
@@ -89,61 +150,6 @@ public static class Persian
         }
 
         bool DigitAt(int at) => IsDigit(letters, at);
-
-        for (int at = 0; at < letters.Length; at++)
-        {
-            char letter = letters[at];
-            if (at == wordEnd)
-            {
-                wordEnd = EndOfWord(letters, at);
-                latin = IsLatinWord(letters.AsSpan(at, wordEnd - at));
-                if (latin && !leftToRight)
-                    Draw(LeftToRightMark, at);
-            }
-
-            if (latin)
-            {
-                Draw(letter, at);
-            }
-            else if (char.IsAsciiDigit(letter))
-            {
-                // Without the mark, a number that follows a Latin word would be drawn as a part of it.
-                if (!leftToRight && (at == 0 || !char.IsLetterOrDigit(letters[at - 1]) && !JoinsDigits(letters, at - 1)))
-                    Draw(RightToLeftMark, at);
-                Draw(Digit(letter), at);
-            }
-            else if (IsBetweenThousands(letters, at))
-            {
-                Draw(NoBreakSpace, at);
-            }
-            else if (leftToRight)
-            {
-                Draw(letter, at);
-            }
-            else if (letter is '.' or '/' or '-' or ',' && DigitAt(at - 1) && DigitAt(at + 1))
-            {
-                Draw(RightToLeftMark, at);
-                Draw(letter, at);
-                Draw(RightToLeftMark, at);
-            }
-            else if (letter is '+' or '-' or '×' && DigitAt(at + 1) && !DigitAt(at - 1))
-            {
-                sign = at;
-            }
-            else
-            {
-                Draw(letter, at);
-            }
-
-            if (sign >= 0 && DigitAt(at) && !DigitAt(at + 1) && !JoinsDigits(letters, at + 1))
-            {
-                Draw(RightToLeftMark, sign);
-                Draw(letters[sign], sign);
-                Draw(RightToLeftMark, sign);
-                sign = -1;
-            }
-        }
-        return (drawn.ToString(), from);
     }
 
     static bool IsDigit(string letters, int at) => at >= 0 && at < letters.Length && char.IsDigit(letters[at]);
