@@ -28,7 +28,7 @@ static class Device
     public static async Task<string> PublicAddress(string service)
     {
         const string unknown = "Unknown IP";
-        if (service == "")
+        if (!Settings.IsOfTheWeb(service))
             return unknown;
         try
         {
@@ -36,7 +36,7 @@ static class Device
             string answer = await web.GetStringAsync(service).ConfigureAwait(false);
             return string.Concat(answer.Where(letter => letter is not ('\n' or '\r' or ' ')));
         }
-        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException)
+        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException)
         {
             return unknown;
         }
