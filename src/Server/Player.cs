@@ -5,6 +5,8 @@ namespace Fortress.LocalServer;
 /// <summary>Everything the server keeps of one player.</summary>
 public sealed class Player
 {
+    public const int LastTutorialStep = 25;
+
     /// <summary>By this the player signs in; nobody else ever learns it.</summary>
     public required string QuintarID { get; init; }
     /// <summary>Numbers up to 999 belong to players whom the server itself plays.</summary>
@@ -36,7 +38,6 @@ public sealed class Player
     public int Level { get; set; } = 1;
     public int Experience { get; set; }
     public int Cup { get; set; }
-    const int LastTutorialStep = 25;
     public bool PassedTutorial { get; set; }
     public int TutorialStep { get; set; } = 1;
 

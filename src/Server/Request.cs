@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
@@ -57,12 +58,12 @@ static partial class Keys
         ["New_AvatarName"] = value => IsOneOf(value, "Avatar1", "Avatar2", "Avatar3"),
         ["MusicType"] = value => IsOneOf(value, "MainMusic", "GameMusic"),
         ["Passed_Tutorial"] = value => value.ValueKind is JsonValueKind.True or JsonValueKind.False,
-        ["Tutorial_Step"] = value => IsNumber(value, 1, 25),
+        ["Tutorial_Step"] = value => IsNumber(value, 1, Player.LastTutorialStep),
         [Chest] = value => IsOneOf(value, "Chest1", "Chest2", "Chest3", "Chest4"),
         ["CardName"] = value => IsSlot(value, "PLYCard"),
         ["TargetName"] = value => IsSlot(value, "OPPCard"),
         ["TurnNumber"] = value => IsNumber(value, 1, int.MaxValue),
-        ["Number_RW"] = value => IsNumber(value, 1, 60),
+        ["Number_RW"] = value => IsNumber(value, 1, Tables.Season.Rewards.Length),
         ["LeaderBoardMood"] = value => IsOneOf(value, "MyArena", "All"),
     };
 

@@ -33,11 +33,11 @@ public sealed class EntryPages : SceneObject
     /// <summary>Who can't come in begins anew on the welcome page.</summary>
     void AddRefusals()
     {
-        static void welcome() => LoginController.ShowWelcom_Page = Server.DSJson1 is null;
-        Add(new UserNotFound { UserNotFound_MSGPage = Add(new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = welcome }) });
+        static void BeginAnew() => LoginController.ShowWelcom_Page = Server.DSJson1 is null;
+        Add(new UserNotFound { UserNotFound_MSGPage = Add(new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = BeginAnew }) });
         Add(new LoginAndSigninButtons
         {
-            OverTryningError_Page = Add(new MessagePage(Messages.Home.OverTryningError_Page) { Closed = welcome }),
+            OverTryningError_Page = Add(new MessagePage(Messages.Home.OverTryningError_Page) { Closed = BeginAnew }),
         });
     }
 
