@@ -32,6 +32,9 @@ static class Chests
     {
         ChestSlot chest = call.Player.Chests[slot - 1];
         string status = chest.StatusAt(call.Now);
+        // When the clock was set back, no lock takes longer than it ever did.
+        if (status == "Opening" && call.Now + LockTime(call.Player, slot) is var latest && chest.OpensAt > latest)
+            chest.OpensAt = latest;
         call.Tell($"ChestDate{slot}", new JsonObject
         {
             [$"ChesDate{slot}"] = Times.Write(chest.WaitsUntil(call.Now)),
@@ -63,9 +66,7 @@ static class Chests
         if (call.Player.Chests.Any(other => other.StatusAt(call.Now) == "Opening"))
             return Refuse(call, "comes while another chest is opening");
 
-        chest.OpensAt = call.Now.AddMinutes(IsFirst(call.Player, slot)
-            ? Tables.Chests.FirstChest.UnlockMinutes
-            : Tables.Chests.Kind(chest.Kind).UnlockMinutes);
+        chest.OpensAt = call.Now + LockTime(call.Player, slot);
         Tell(call, slot);
         return null;
     }
@@ -122,6 +123,10 @@ static class Chests
         }
         call.Answer("RewardsChest", record);
     }
+
+    static TimeSpan LockTime(Player player, int slot) => TimeSpan.FromMinutes(IsFirst(player, slot)
+        ? Tables.Chests.FirstChest.UnlockMinutes
+        : Tables.Chests.Kind(player.Chests[slot - 1].Kind).UnlockMinutes);
 
     static bool IsFirst(Player player, int slot) => player.OpenedChests == 0
         && slot == Tables.Chests.FirstChest.Slot && player.Chests[slot - 1].Kind == "NormalChest";

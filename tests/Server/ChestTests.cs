@@ -56,6 +56,20 @@ public sealed class ChestTests
     }
 
     [Fact]
+    public async Task A_lock_takes_its_time_anew_at_the_most_when_the_clock_was_set_back()
+    {
+        await using var run = await ServerRun.Start(player => player.Chest(2, "EpicChestCup3"));
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+        await game.Ask("UnlockChest", ("Chest", "Chest2"));
+
+        run.Clock.Pass(minutes: -100_000);
+        await using Caller next = await run.Connect();
+        await next.Return((game.QuintarID, game.SessionID));
+        Assert.Equal(6 * 60 * 60 * 1000, (await next.Hear("ChestTime2")).Number("chest2Time"));
+    }
+
+    [Fact]
     public void Chests_hold_what_their_pages_promise()
     {
         var chance = new Random(7);
