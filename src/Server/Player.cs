@@ -142,12 +142,15 @@ public sealed class Attempts
     public int Count { get; set; }
     public DateTimeOffset Since { get; set; }
 
-    public bool TooMany(DateTimeOffset now) => Count >= Most && now < Since + Window;
+    public bool TooMany(DateTimeOffset now) => Count >= Most && IsWithin(now);
 
     public void Add(DateTimeOffset now)
     {
-        if (now >= Since + Window)
+        if (!IsWithin(now))
             (Count, Since) = (0, now);
         Count++;
     }
+
+    /// <summary>Not before the first one either, as it seems when the clock was set back.</summary>
+    bool IsWithin(DateTimeOffset now) => now >= Since && now < Since + Window;
 }

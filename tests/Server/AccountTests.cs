@@ -1,3 +1,5 @@
+using Fortress.LocalServer;
+
 namespace Fortress.Tests.LocalServer;
 
 public sealed class AccountTests
@@ -57,6 +59,20 @@ public sealed class AccountTests
         await game.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", code));
         await game.Until(() => run.Log.Count(line => line.Contains("wrong code")) == 5, "a refusal of the right code");
         Assert.DoesNotContain("Login", game.Heard);
+    }
+
+    [Theory]
+    [InlineData(4, 0, false)]
+    [InlineData(5, 14, true)]
+    [InlineData(5, 15, false)]
+    [InlineData(5, -1, false)] // the clock was set back
+    public void Five_attempts_are_enough_for_a_quarter_of_an_hour(int count, int minutesLater, bool tooMany)
+    {
+        var attempts = new Attempts();
+        DateTimeOffset now = DateTimeOffset.UtcNow;
+        for (int i = 0; i < count; i++)
+            attempts.Add(now);
+        Assert.Equal(tooMany, attempts.TooMany(now.AddMinutes(minutesLater)));
     }
 
     static async Task Register(ServerRun run, Caller guest)
