@@ -62,7 +62,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         Task<Store> opening = Task.Run(() => new Store(options.DataFolder));
 
-        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
         WebApplication host = builder.Build();
         var server = new GameServer(options, host, await opening);
