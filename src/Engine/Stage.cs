@@ -133,6 +133,9 @@ public sealed class Stage
             sequences.Add(sequence);
     }
 
+    /// <summary>Where a property is on its way to; null while it rests.</summary>
+    internal (float X, float Y)? GoalOf(SceneObject one, Property property) => tweens.Find(tween => tween.Moves(one, property))?.Goal;
+
     internal void Begin(Tween tween)
     {
         foreach (Tween other in tweens)

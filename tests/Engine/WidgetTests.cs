@@ -72,6 +72,17 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_button_that_is_tapped_while_it_still_grows_reaches_its_full_size()
+    {
+        Button button = stage.Keep(new Button { Size = (300, 100), Scale = .5f });
+        button.ScaleTo(1, .3f);
+        Pass(.1f);
+        Swipe(150, 50, 0, 0);
+        Pass(1);
+        Assert.Equal(1, button.Scale);
+    }
+
+    [Fact]
     public void Small_buttons_are_easy_to_hit_and_do_not_steal_from_each_other()
     {
         SceneObject page = stage.Keep(new Control { Name = "Page", Size = (1000, 1000) });

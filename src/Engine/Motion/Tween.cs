@@ -28,6 +28,9 @@ public sealed class Tween
         stage.Begin(this);
     }
 
+    /// <summary>Where it leads the property that it moves.</summary>
+    internal (float X, float Y) Goal { get; init; }
+
     /// <summary>Whether it is on its way, or still waits to begin.</summary>
     public bool Running { get; private set; }
 

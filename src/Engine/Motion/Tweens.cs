@@ -11,7 +11,8 @@ public static class Tweens
         {
             from ??= property.Get(one);
             property.Set(one, Property.Between(from.Value, to, share));
-        });
+        })
+        { Goal = to };
     }
 
     /// <summary>Hands over a value on its way between two numbers.</summary>

@@ -41,7 +41,7 @@ public class Button : Control
         if (!Enabled)
             return;
         if (press is not { Running: true })
-            rest = (ScaleX, ScaleY);
+            rest = Stage!.GoalOf(this, Property.Scale) ?? (ScaleX, ScaleY);
         IsPressed = true;
         press = this.Tween(Property.Scale, (rest.X * PressedScale, rest.Y * PressedScale), PressSeconds);
         Pressed?.Invoke();
