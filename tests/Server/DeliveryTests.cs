@@ -63,23 +63,22 @@ public sealed class DeliveryTests
     {
         string folder = Scratch.Folder().FullName;
         (string, string) ids;
-
-        (Process server, string address) = await StartAlone(folder);
-        await using (Caller game = await Caller.Connect(address))
+        using (var server = await LoneServer.Start(folder))
         {
+            await using Caller game = await Caller.Connect(server.Address);
             await game.StartAsGuest();
             await game.Ask("UserNameEdit", ("New_Name", "Falcon"));
             await game.Hear("VerifySend_UserName_Edit");
-            server.Kill();
-            await server.WaitForExitAsync();
             ids = (game.QuintarID, game.SessionID);
+            // In the middle of the conversation: nobody says goodbye.
+            server.Dispose();
         }
 
-        (server, address) = await StartAlone(folder);
-        await using (Caller game = await Caller.Connect(address))
+        using (var server = await LoneServer.Start(folder))
+        {
+            await using Caller game = await Caller.Connect(server.Address);
             Assert.Equal("Falcon", (await game.Return(ids)).Text("userName"));
-        server.Kill();
-        await server.WaitForExitAsync();
+        }
     }
 
     [Fact]
@@ -88,22 +87,31 @@ public sealed class DeliveryTests
         if (!OperatingSystem.IsLinux())
             return;
         string home = Scratch.Folder().FullName;
-        (Process server, _) = await StartAlone(folder: "", home);
-        server.Kill();
-        await server.WaitForExitAsync();
+        using var server = await LoneServer.Start(folder: "", home);
         Assert.True(File.Exists(Path.Combine(home, ".local", "share", "Fortress", "server.db")));
     }
 
-    /// <summary>The server as a program of its own, which can be killed.</summary>
-    static async Task<(Process, string Address)> StartAlone(string folder, string? home = null)
+    /// <summary>The server as a program of its own, which is killed in the end.</summary>
+    sealed class LoneServer(Process process, string address) : IDisposable
     {
-        string program = Path.Combine(AppContext.BaseDirectory, "Fortress.Server.dll");
-        Process server = Process.Start(new ProcessStartInfo("dotnet", [program, "--Port", "0", "--DataFolder", folder])
+        public string Address => address;
+
+        public static async Task<LoneServer> Start(string folder, string? home = null)
         {
-            RedirectStandardOutput = true,
-            Environment = { ["HOME"] = home ?? Environment.GetEnvironmentVariable("HOME"), ["XDG_DATA_HOME"] = null },
-        })!;
-        string? greeting = await server.StandardOutput.ReadLineAsync();
-        return (server, greeting!.Split(' ', ',')[3]);
+            string program = Path.Combine(AppContext.BaseDirectory, "Fortress.Server.dll");
+            Process process = Process.Start(new ProcessStartInfo("dotnet", [program, "--Port", "0", "--DataFolder", folder])
+            {
+                RedirectStandardOutput = true,
+                Environment = { ["HOME"] = home ?? Environment.GetEnvironmentVariable("HOME"), ["XDG_DATA_HOME"] = null },
+            })!;
+            string? greeting = await process.StandardOutput.ReadLineAsync();
+            return new LoneServer(process, greeting!.Split(' ', ',')[3]);
+        }
+
+        public void Dispose()
+        {
+            process.Kill();
+            process.WaitForExit();
+        }
     }
 }
