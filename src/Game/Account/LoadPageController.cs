@@ -54,7 +54,7 @@ public sealed partial class LoadPageController : Component
         LoadBar.Show(0);
         yield return Seconds(2.4f);
         LoadBar.RunTo(1);
-        yield return Seconds(.8f);
-        loadpage.Active = false;
+        yield return Seconds(.3f);
+        GoIn();
     }
 }

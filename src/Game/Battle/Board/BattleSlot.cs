@@ -131,7 +131,7 @@ public sealed class BattleSlot : Button
         front.RunHealth(health);
         if (lost > 0)
         {
-            loss.Fly(lost, X + Width / 2, Y + 95);
+            loss.Fly(lost, X + Width / 2, Y + 72);
             body.Shake(14);
             body.Turn = Number % 2 == 0 ? Recoil : -Recoil;
             body.TurnTo(0, .35f, Ease.OutBack);
@@ -149,6 +149,13 @@ public sealed class BattleSlot : Button
 
     /// <summary>A chosen card hovers above its place.</summary>
     public void Hover(bool hovers) => raised.Tween(Raised.Rise, (hovers ? .4f : 0, 0), .15f, Ease.OutBack);
+
+    /// <summary>Shakes its head: the card can't be chosen now.</summary>
+    public void Refuse()
+    {
+        if (!Data.Killed && !Acts)
+            body.Shake(8);
+    }
 
     /// <summary>A whirlwind lifts the card and drops it.</summary>
     public void Spin() => Animator.Play(Whirl);

@@ -24,7 +24,7 @@ public sealed class CardGlow : Picture
     /// <summary>The light swells and fades, to draw the player's eye.</summary>
     sealed class Breath(CardGlow glow) : Component
     {
-        const float Period = 1.2f, Faintest = .65f;
+        const float Period = 1.2f, Faintest = .8f;
 
         protected override void Update()
         {

@@ -21,7 +21,7 @@ public sealed class HourGlass : SceneObject
         // A card counts as used from the moment of the choice, but nobody wants to see it waiting while it strikes.
         protected override void Update()
         {
-            bool waits = slot.Data is { Used: true, Health: > 0 };
+            bool waits = slot.Data is { Used: true, Killed: false };
             if (waits == shown || data.ActioninPlaying)
                 return;
             shown = waits;

@@ -47,8 +47,8 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
     {
         int step = Server.TutorialStep;
         if (!CanChoose || slot.Data.Used || step < (slot.Number == 1 ? FirstChoice : FreeChoice))
-            return;
-        if (GameSceneData.Target_Origin != slot.Name)
+            slot.Refuse();
+        else if (GameSceneData.Target_Origin != slot.Name)
         {
             GameSceneData.Target_Origin = slot.Name;
             LightAroundCards.ActiveLight_OriginsSelected[slot.Number - 1] = true;
@@ -64,7 +64,10 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
     void ChooseTarget()
     {
         if (!CanChoose || GameSceneData.Target_Origin is null || (slot.Number > 1 && Server.TutorialStep < FreeChoice))
+        {
+            slot.Refuse();
             return;
+        }
         GameSceneData.Target_Destination = slot.Name;
         LightAroundCards.NotActiveLightAllCards = TurnController.is_ActionPlaying = true;
         UISoundEffectController_GameScenes.CardSound_SelectDestination[slot.Number - 1] = true;

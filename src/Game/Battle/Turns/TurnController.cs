@@ -109,8 +109,8 @@ public sealed class TurnController(Board board) : Component
     {
         Server_Game_Scene.TurnChangerInServer = true;
         SideActions.Of(GameSceneData.Turn ? Party.PLY : Party.OPP).Playing_StarterAction = false;
+        Announce(news);
         PassTurn(toPlayer: !GameSceneData.Turn);
-        TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
         GameSceneData.Target_Origin = GameSceneData.Target_Destination = null;
     }
 
@@ -122,8 +122,7 @@ public sealed class TurnController(Board board) : Component
         if (GameSceneData.ItsEndGame)
             yield break;
         UsePLYCardController.start_PLYUseCon = true;
-        if (!GameSceneData.EndsBy(GameSceneData.TurnNumber + 1))
-            TurnChangeStatus_Animator.Set("Turn_AnimNum", toPlayer ? 5 : 6);
+        Announce(toPlayer ? 5 : 6);
         yield return Seconds(ActionPlan.Announcement);
         if (GameSceneData.ItsEndGame)
             yield break;
@@ -135,10 +134,25 @@ public sealed class TurnController(Board board) : Component
         is_ActionPlaying &= toPlayer;
     }
 
+    /// <summary>Nobody hears of a turn that will never come.</summary>
+    void Announce(int news)
+    {
+        if (!GameSceneData.EndsBy(GameSceneData.TurnNumber + 1))
+            TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
+    }
+
     void PassTurn(bool toPlayer)
     {
-        GameSceneData.Turn = toPlayer;
         GameSceneData.TurnNumber++;
+        if (!toPlayer)
+        {
+            foreach (BattleSlot slot in board.Opponent)
+                Grow(slot);
+        }
+        // The battle is over: the rail goes on showing its last turn.
+        if (GameSceneData.EndsBy(GameSceneData.TurnNumber))
+            return;
+        GameSceneData.Turn = toPlayer;
         Main_TurnTime = TurnSeconds;
         Text_TurnNumber.Value = $"15/{GameSceneData.TurnNumber}";
         Text_TurnTime.Active = true;
@@ -150,8 +164,6 @@ public sealed class TurnController(Board board) : Component
         }
         LightAroundCards.NotActiveLightAllCards = true;
         Tutorial_MGR_GameScence.HandHelper_Step16_Removed |= !Server.PassedTutorial;
-        foreach (BattleSlot slot in board.Opponent)
-            Grow(slot);
     }
 
     /// <summary>Two kinds of defence cards grow for as long as they live.</summary>
