@@ -113,17 +113,25 @@ public class BattleTests
         Assert.Equal(["startgame", "PLYCard1 OPPCard1", "TurnChange", "TurnChange"], server.Heard);
     }
 
-    [Fact]
-    public void After_an_action_in_the_last_moment_of_a_turn_the_player_is_next()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_an_action_in_the_last_moment_of_a_turn_the_player_is_next(bool answersAtOnce)
     {
         using GameRun game = Enter(new());
         GameSceneData data = game.World.Assets.GameSceneData;
         game.Until(() => !data.Turn && TurnController.Main_TurnTime < .3f);
         SideActions.OPP.AnimNameFromServer[2] = "RMSOCard_3to1_OPP";
         SideActions.OPP.GetActionFromServer = true;
+        if (answersAtOnce)
+        {
+            game.Until(() => data.Turn);
+            Attack(game, 1, 1);
+        }
         game.Until(() => data.Player.Cards[0].Health < 30);
         game.Pass(5);
         Assert.True(data.Turn);
+        game.Until(() => !data.Turn);
     }
 
     [Fact]

@@ -130,8 +130,7 @@ public sealed class TurnController(Board board) : Component
         StartedTurn = true;
         if (!toPlayer)
             yield return Seconds(.4f);
-        SideActions.Of(toPlayer ? Party.OPP : Party.PLY).Playing_StarterAction = false;
-        is_ActionPlaying &= toPlayer;
+        SideActions.Of(toPlayer ? Party.OPP : Party.PLY).Playing_StarterAction = is_ActionPlaying = false;
     }
 
     /// <summary>Nobody hears of a turn that will never come.</summary>
