@@ -30,9 +30,6 @@ public abstract class Component : SceneMember
     /// <summary>Called every frame.</summary>
     protected internal virtual void Update() { }
 
-    /// <summary>Called fifty times a second of game time, before the updates of the frame.</summary>
-    protected internal virtual void FixedUpdate() { }
-
     /// <summary>Called each time its object is switched on, and before it starts.</summary>
     protected virtual void SwitchedOn() { }
 

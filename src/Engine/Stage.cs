@@ -11,9 +11,6 @@ public sealed class Stage
     /// <summary>Size of the canvas on which everything is placed.</summary>
     public const float CanvasWidth = 1080, CanvasHeight = 1920;
 
-    const float FixedStep = .02f;
-    const int MostFixedSteps = 10;
-
     readonly List<Component> awake = [];
     readonly List<Sequence> sequences = [];
     readonly List<Tween> tweens = [];
@@ -22,7 +19,6 @@ public sealed class Stage
     readonly SceneObject lasting;
     int serial;
     bool unsorted;
-    float fixedTime;
 
     public Stage()
     {
@@ -77,7 +73,7 @@ public sealed class Stage
     public void Post(Action action) => posted.Enqueue(action);
 
     /// <summary>
-    /// Plays one frame: what was posted, the new scene, starts, fixed steps, tweens, updates, and last the sequences whose wait
+    /// Plays one frame: what was posted, the new scene, starts, tweens, updates, and last the sequences whose wait
     /// is over.
     /// </summary>
     public void Frame(float seconds)
@@ -88,8 +84,6 @@ public sealed class Stage
             action();
         ChangeScene();
         Start();
-        for (fixedTime = Math.Min(fixedTime + seconds, FixedStep * MostFixedSteps); fixedTime >= FixedStep; fixedTime -= FixedStep)
-            ForEachAwake(component => component.FixedUpdate());
         MoveTweens();
         ForEachAwake(component => component.Update());
         Continue();

@@ -8,10 +8,13 @@ public sealed class World(Settings settings)
     public Settings Settings { get; } = settings;
     public Assets Assets { get; } = new();
 
+    /// <summary>How the game reaches its server: an address and the client's token give a line.</summary>
+    public Func<string, string, ILine> Lines { get; init; } = (address, token) => new SocketLine(address, token);
+
     /// <summary>Puts the connections on the stage, which begin to connect with its first frame.</summary>
     public void Connect(Stage stage)
     {
-        stage.Keep(new SceneObject { Name = "Server" }).Add(new Server(Settings, Assets, FindServer()));
+        stage.Keep(new SceneObject { Name = "Server" }).Add(new Server(Settings, Assets, FindServer(), Lines));
         stage.Keep(new SceneObject { Name = "Ping" }).Add(new PingHandler());
     }
 

@@ -7,11 +7,21 @@ namespace Fortress.LocalServer;
 /// <summary>Proves who a client is: the ids that its requests must carry.</summary>
 sealed record Session(string QuintarID, string SessionID, string DisposableToken);
 
+/// <summary>The way back to a client.</summary>
+interface IClientLine
+{
+    /// <summary>Sends an event with one argument, which is a JSON text.</summary>
+    void Emit(string space, string name, string argument);
+
+    /// <summary>Breaks the line without a word, as a lost network does.</summary>
+    void Drop();
+}
+
 /// <summary>
 /// One client on one namespace. Serves its requests one at a time, each once however often it is repeated, and keeps answers
 /// of the same event so far apart that the client takes every one.
 /// </summary>
-sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
+sealed class Conversation(GameServer server, Namespace space, IClientLine line)
 {
     /// <summary>By event, for as long as the client would drop another one of that name.</summary>
     readonly Dictionary<string, Queue<JsonNode>> waiting = [];
@@ -120,18 +130,18 @@ sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
         switch (server.TakePrank(name))
         {
             case null:
-                socket.Emit(space.Name, name, content);
+                line.Emit(space.Name, name, content);
                 break;
             case Prank.Late:
                 _ = Task.Delay(TimeSpan.FromSeconds(1), server.Clock)
-                    .ContinueWith(_ => socket.Emit(space.Name, name, content), TaskScheduler.Default);
+                    .ContinueWith(_ => line.Emit(space.Name, name, content), TaskScheduler.Default);
                 break;
             case Prank.Doubled:
-                socket.Emit(space.Name, name, content);
-                socket.Emit(space.Name, name, content);
+                line.Emit(space.Name, name, content);
+                line.Emit(space.Name, name, content);
                 break;
             case Prank.Unreadable:
-                socket.Emit(space.Name, name, "[]");
+                line.Emit(space.Name, name, "[]");
                 break;
         }
     }
@@ -152,7 +162,7 @@ sealed class Conversation(GameServer server, Namespace space, SocketIo socket)
     }
 
     /// <summary>Breaks the connection without a word.</summary>
-    public void Drop() => socket.Drop();
+    public void Drop() => line.Drop();
 
     public void Leave()
     {

@@ -90,7 +90,8 @@ public sealed class GameServer : IAsyncDisposable
         await new SocketIo(socket, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
     }
 
-    Conversation? Join(string name, SocketIo line)
+    /// <summary>Opens a namespace for a client; null where there is none of that name.</summary>
+    internal Conversation? Join(string name, IClientLine line)
     {
         if (options.Spaces.FirstOrDefault(space => space.Name == name) is not { } space)
             return null;

@@ -10,7 +10,7 @@ namespace Fortress.LocalServer;
 /// polling, no binary data, no receipts on the level of the protocol.
 /// </summary>
 /// <param name="join">Opens a namespace for the client; null where there is none of that name.</param>
-sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> join)
+sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> join) : IClientLine
 {
     const int LongestMessage = 64 * 1024;
     static readonly TimeSpan PingInterval = TimeSpan.FromSeconds(25);
@@ -18,11 +18,9 @@ sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> jo
     readonly Dictionary<string, Conversation> conversations = [];
     readonly Channel<string> outbox = Channel.CreateUnbounded<string>(new() { SingleReader = true });
 
-    /// <summary>Sends an event with one argument, which is a JSON text.</summary>
     public void Emit(string space, string name, string argument) =>
         Send($"42{Prefix(space)}[\"{name}\",{argument}]");
 
-    /// <summary>Breaks the line without a word, as a lost network does.</summary>
     public void Drop() => socket.Abort();
 
     public async Task Run(CancellationToken stop)

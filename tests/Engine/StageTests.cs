@@ -11,14 +11,16 @@ public class StageTests
         protected override void Update() => log.Add($"{name} updates");
         protected override void SwitchedOff() => log.Add($"{name} off");
 
-        public Sequence Count(params float[] waits) => Run(Steps(waits));
+        public Sequence Count(params float[] waits) => Wait([.. waits.Select(Seconds)]);
 
-        IEnumerable<Wait> Steps(float[] waits)
+        public Sequence Wait(params Wait[] waits) => Run(Steps(waits));
+
+        IEnumerable<Wait> Steps(Wait[] waits)
         {
             log.Add($"{name} step 0");
             for (int step = 1; step <= waits.Length; step++)
             {
-                yield return Seconds(waits[step - 1]);
+                yield return waits[step - 1];
                 log.Add($"{name} step {step}");
             }
         }
@@ -70,6 +72,27 @@ public class StageTests
         Assert.Equal(["w updates", "w updates"], LogOf(() => { stage.Frame(.1f); stage.Frame(.1f); }));
         Assert.Equal(["w updates", "w step 1"], LogOf(() => stage.Frame(.1f)));
         Assert.Equal(["w updates", "w step 2"], LogOf(() => stage.Frame(.1f)));
+    }
+
+    [Fact]
+    public void A_sequence_waits_for_what_is_not_true_yet_and_for_other_sequences()
+    {
+        Witness witness = null!;
+        Show(scene => witness = scene.Add(new Witness("w", log)));
+        stage.Frame(.1f);
+        bool came = false;
+        Sequence first = null!;
+
+        Assert.Equal(["w step 0", "w step 1"], LogOf(() => first = witness.Wait(Wait.Until(() => true), Wait.Until(() => came))));
+        Assert.Equal(["w step 0", "w updates", "w updates", "w step 1"], LogOf(() =>
+        {
+            witness.Wait(Wait.Until(() => false, atMost: .2f));
+            stage.Frame(.1f);
+            stage.Frame(.1f);
+        }));
+        witness.Wait(Wait.For(first));
+        came = true;
+        Assert.Equal(["w updates", "w step 2", "w step 1"], LogOf(() => stage.Frame(.1f)));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class LinkTests : IDisposable
             DataFolder = Scratch.Folder().FullName,
             Spaces = [new("/", [], [new("Ask", "VerifySend_Ask", _ => $"{++asked}"), new("Tell", "News", _ => "news")]) { Gap = 0 }],
         }).Result;
-        link = new Link(stage, server.Address, "fortress-client", new Dictionary<string, string?>(),
+        link = new Link(stage, new SocketLine(server.Address, "fortress-client"), new Dictionary<string, string?>(),
             [new("News", "VerifySend_News", "VerifySend_News", 4, Answer.Text(_ => told++))]);
         link.Open();
         Until(() => link.IsConnected);

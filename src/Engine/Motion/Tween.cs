@@ -4,7 +4,7 @@ namespace Fortress.Engine;
 /// One motion from here to there. It belongs to an object: it goes on while that is switched off, and ends without a word
 /// when it is destroyed. The last update delivers exactly the end value, once.
 /// </summary>
-public sealed class Tween
+public sealed class Tween : IEnding
 {
     readonly SceneObject owner;
     readonly Property? property;
@@ -33,6 +33,8 @@ public sealed class Tween
 
     /// <summary>Whether it is on its way, or still waits to begin.</summary>
     public bool Running { get; private set; }
+
+    public bool HasEnded => !Running;
 
     /// <summary>Begins later.</summary>
     public Tween After(float delay)

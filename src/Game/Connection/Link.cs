@@ -1,10 +1,4 @@
-using System.Collections.Specialized;
-using System.Net;
 using System.Text.Json;
-using Microsoft.Extensions.DependencyInjection;
-using SocketIOClient;
-using SocketIOClient.Common;
-using SocketIOClient.Protocol.WebSocket;
 
 namespace Fortress.Game;
 
@@ -18,7 +12,7 @@ public sealed class Link
 
     readonly Stage stage;
     readonly IReadOnlyDictionary<string, string?> known;
-    readonly SocketIO socket;
+    readonly ILine line;
     readonly Dictionary<string, Answer> answers;
     readonly Dictionary<string, double> latchedUntil = [];
     readonly Dictionary<string, int> confirmations = [];
@@ -26,61 +20,38 @@ public sealed class Link
     bool closed;
 
     /// <param name="known">Values that the client fills into its requests by itself, by their keys.</param>
-    public Link(Stage stage, string address, string token, IReadOnlyDictionary<string, string?> known, IEnumerable<Answer> answers)
+    public Link(Stage stage, ILine line, IReadOnlyDictionary<string, string?> known, IEnumerable<Answer> answers)
     {
-        this.stage = stage;
-        this.known = known;
+        (this.stage, this.line, this.known) = (stage, line, known);
         this.answers = answers.ToDictionary(answer => answer.Event);
-        var server = new Uri(address);
-        socket = new SocketIO(server, new SocketIOOptions
-        {
-            EIO = EngineIO.V4,
-            Transport = TransportProtocol.WebSocket,
-            Query = new NameValueCollection { ["token"] = token },
-            Reconnection = true,
-            ReconnectionAttempts = 5,
-            ReconnectionDelayMax = 5000,
-        },
-        services =>
-        {
-            // Where all of the world is reached through a proxy, this very machine still isn't.
-            if (server.IsLoopback)
-                services.AddSingleton(new WebSocketOptions { Proxy = new WebProxy() });
-        });
-        socket.OnConnected += (_, _) => stage.Post(Greet);
-        socket.OnDisconnected += (_, _) => stage.Post(Lose);
-        socket.OnAny((name, context) =>
-        {
-            string raw = context.RawText;
-            stage.Post(() => Receive(name, raw));
-            return Task.CompletedTask;
-        });
+        line.Connected += () => stage.Post(Greet);
+        line.Disconnected += () => stage.Post(Lose);
+        line.Heard += (name, raw) => stage.Post(() => Receive(name, raw));
     }
 
     public event Action? Connected;
     public event Action? Disconnected;
 
-    public bool IsConnected => !closed && socket.Connected;
+    public bool IsConnected => !closed && line.IsConnected;
 
     /// <summary>Whether the last request has been confirmed, so that there is time for small talk.</summary>
     public bool IsQuiet { get; private set; }
 
     /// <summary>Begins to connect; <see cref="Connected"/> tells when it is done.</summary>
-    public void Open() => _ = Unattended(socket.ConnectAsync);
+    public void Open() => line.Open();
 
     /// <summary>Closes the connection for good. What is still on its way is not heard any more.</summary>
-    public async Task Close()
+    public Task Close()
     {
         closed = true;
-        await Unattended(socket.DisconnectAsync).ConfigureAwait(false);
-        socket.Dispose();
+        return line.Close();
     }
 
     /// <summary>Sends an event with a bare text, once.</summary>
     public void Say(string name, string text)
     {
         if (IsConnected)
-            _ = Unattended(() => socket.EmitAsync(name, [text]));
+            line.Say(name, text);
     }
 
     /// <summary>
@@ -126,7 +97,7 @@ public sealed class Link
     /// <summary>How often the server has sent this confirmation.</summary>
     int Confirmations(string acknowledgement) => confirmations.GetValueOrDefault(acknowledgement);
 
-    /// <summary>The socket may come back once more while it is being closed.</summary>
+    /// <summary>The line may come back once more while it is being closed.</summary>
     void Greet()
     {
         if (!closed)
@@ -165,19 +136,6 @@ public sealed class Link
         {
             // What it held may be private, so only its name is told.
             Console.Error.WriteLine($"The server's event \"{name}\" could not be read and was dropped.");
-        }
-    }
-
-    /// <summary>A socket may close at any moment. Nothing that is sent counts before it is confirmed, so a failure needs no answer.</summary>
-    static async Task Unattended(Func<Task> action)
-    {
-        try
-        {
-            await action().ConfigureAwait(false);
-        }
-        catch (Exception fault) when (fault is not OutOfMemoryException)
-        {
-            Console.Error.WriteLine($"Connection: {fault.Message}");
         }
     }
 }

@@ -23,12 +23,10 @@ public sealed class PingHandler : Component
 
     IEnumerable<Wait> Connect()
     {
-        while (Server.Instance?.Server_URL is null)
-            yield return NextFrame;
-        string address = Server.Instance.Server_URL;
-        if (!Device.IsOnline(address))
+        yield return Wait.Until(() => Server.Instance?.Server_URL is not null);
+        if (!Device.IsOnline(Server.Instance!.Server_URL!))
             yield break;
-        link = new Link(Stage, address + "/Ping", Server.Instance.ClientToken, Server.Instance.Known, [new Answer("Pong", time =>
+        link = new Link(Stage, Server.Instance.LineTo("/Ping"), Server.Instance.Known, [new Answer("Pong", time =>
         {
             Watching?.Answer();
             TimeManager.Take(time);

@@ -13,6 +13,7 @@ public sealed partial class Server : Component
     readonly CardPageData cardPageData;
     readonly Settings settings;
     readonly Task<string> address;
+    readonly Func<string, string, ILine> lines;
     readonly SessionFile sessionFile;
     readonly PendingEmailFile pendingEmail;
     readonly Task<string> publicAddress;
@@ -25,10 +26,10 @@ public sealed partial class Server : Component
     bool wasPaused;
 
     /// <param name="address">Where the game server is; the game's own one may still be starting.</param>
-    public Server(Settings settings, Assets assets, Task<string> address)
+    /// <param name="lines">Makes a line to an address, for a client with this token.</param>
+    public Server(Settings settings, Assets assets, Task<string> address, Func<string, string, ILine> lines)
     {
-        this.settings = settings;
-        this.address = address;
+        (this.settings, this.address, this.lines) = (settings, address, lines);
         maindata = assets.MainData;
         cardPageData = assets.CardPageData;
         sessionFile = new SessionFile(settings.DataFolder, settings.Cipher());
@@ -40,7 +41,9 @@ public sealed partial class Server : Component
 
     /// <summary>The address that all connections begin with; null until it is known.</summary>
     public string? Server_URL => address.IsCompletedSuccessfully ? address.Result : null;
-    public string ClientToken => settings.ClientToken;
+
+    /// <summary>A new line to a part of the server, such as "/Ping". It has to be known where the server is.</summary>
+    public ILine LineTo(string space) => lines(Server_URL + space, settings.ClientToken);
 
     public string? Session_ID => known[SessionID];
     public string? Quintar_ID => known[QuintarID];
@@ -95,7 +98,7 @@ public sealed partial class Server : Component
             yield return NextFrame;
         // An error is told as it came, not wrapped into another one.
         string server = address.GetAwaiter().GetResult();
-        link = new Link(Stage, server, settings.ClientToken, known, Answers());
+        link = new Link(Stage, LineTo(""), known, Answers());
         if (!Device.IsOnline(server))
         {
             MarkLost();

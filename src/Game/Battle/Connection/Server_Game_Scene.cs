@@ -142,14 +142,13 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
         }
 
         Server server = Server.Instance;
-        string address = server.Server_URL + "/GameNamespace";
-        if (!Device.IsOnline(address))
+        if (!Device.IsOnline(server.Server_URL!))
         {
             CheckInternetConnection_Massage.Active = ConnectionManager.Error_NotConnectin = true;
             yield break;
         }
 
-        Link opened = link = new Link(Stage, address, server.ClientToken, server.Known, Answers());
+        Link opened = link = new Link(Stage, server.LineTo("/GameNamespace"), server.Known, Answers());
         bool connected = false;
         opened.Connected += () =>
         {

@@ -1,0 +1,70 @@
+using System.Collections.Specialized;
+using System.Net;
+using Microsoft.Extensions.DependencyInjection;
+using SocketIOClient;
+using SocketIOClient.Common;
+using SocketIOClient.Protocol.WebSocket;
+
+namespace Fortress.Game;
+
+/// <summary>A line through the network.</summary>
+public sealed class SocketLine : ILine
+{
+    readonly SocketIO socket;
+
+    public SocketLine(string address, string token)
+    {
+        var server = new Uri(address);
+        socket = new SocketIO(server, new SocketIOOptions
+        {
+            EIO = EngineIO.V4,
+            Transport = TransportProtocol.WebSocket,
+            Query = new NameValueCollection { ["token"] = token },
+            Reconnection = true,
+            ReconnectionAttempts = 5,
+            ReconnectionDelayMax = 5000,
+        },
+        services =>
+        {
+            // Where all of the world is reached through a proxy, this very machine still isn't.
+            if (server.IsLoopback)
+                services.AddSingleton(new WebSocketOptions { Proxy = new WebProxy() });
+        });
+        socket.OnConnected += (_, _) => Connected?.Invoke();
+        socket.OnDisconnected += (_, _) => Disconnected?.Invoke();
+        socket.OnAny((name, context) =>
+        {
+            Heard?.Invoke(name, context.RawText);
+            return Task.CompletedTask;
+        });
+    }
+
+    public event Action? Connected;
+    public event Action? Disconnected;
+    public event Action<string, string>? Heard;
+
+    public bool IsConnected => socket.Connected;
+
+    public void Open() => _ = Unattended(socket.ConnectAsync);
+
+    public void Say(string name, string text) => _ = Unattended(() => socket.EmitAsync(name, [text]));
+
+    public async Task Close()
+    {
+        await Unattended(socket.DisconnectAsync).ConfigureAwait(false);
+        socket.Dispose();
+    }
+
+    /// <summary>A socket may close at any moment.</summary>
+    static async Task Unattended(Func<Task> action)
+    {
+        try
+        {
+            await action().ConfigureAwait(false);
+        }
+        catch (Exception fault) when (fault is not OutOfMemoryException)
+        {
+            Console.Error.WriteLine($"Connection: {fault.Message}");
+        }
+    }
+}
