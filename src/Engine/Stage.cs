@@ -112,6 +112,14 @@ public sealed class Stage
     /// <summary>Tells every component that the program ends.</summary>
     public void Quit() => ForEachAwake(component => component.Quit());
 
+    /// <summary>Starts a timed sequence that no component ends; its first stretch runs before this returns.</summary>
+    public Sequence Run(IEnumerable<Wait> steps)
+    {
+        var sequence = new Sequence(steps);
+        Begin(sequence);
+        return sequence;
+    }
+
     internal int NextSerial() => serial++;
 
     internal void Wake(Component component)

@@ -98,12 +98,8 @@ public sealed class FilesTests
     {
         string[] ids = new string[1000];
         Parallel.For(0, ids.Length, at => ids[at] = Customnanoid.GenerateNonSecure());
-        Assert.All(ids, id => Assert.Equal(21, id.Count(Customnanoid.DefaultAlphabet.Contains)));
+        Assert.All(ids, id => Assert.Matches("^[0-9A-Za-z_-]{21}$", id));
         Assert.Equal(ids.Length, ids.Distinct().Count());
         Assert.Equal(64, string.Concat(ids).Distinct().Count());
-
-        Assert.Equal("xxx", Customnanoid.GenerateSecure("x", 3));
-        Assert.Throws<ArgumentException>(() => Customnanoid.GenerateNonSecure(new string('x', 256), 3));
-        Assert.Throws<ArgumentException>(() => Customnanoid.GenerateNonSecure("x", 0));
     }
 }

@@ -39,8 +39,9 @@ public sealed class LinkTests : IDisposable
     public void One_confirmation_ends_all_requests_of_its_kind(Prank prank, int times)
     {
         server.Play(prank, "VerifySend_Ask", times);
-        Sender first = Ask(), second = Ask();
-        Until(() => first.Done && second.Done);
+        Delivery first = Ask(), second = Ask();
+        Until(() => first.HasEnded && second.HasEnded);
+        Assert.Equal((Outcome.Acknowledged, Outcome.Acknowledged), (first.Outcome, second.Outcome));
         int sent = asked;
         Assert.InRange(sent, times + 1, 29);
         Pass(2);
@@ -51,13 +52,25 @@ public sealed class LinkTests : IDisposable
     public void A_request_that_is_never_confirmed_is_sent_every_half_second_for_fifteen()
     {
         server.Play(Prank.Lost, "VerifySend_Ask", 100);
-        Sender request = Ask();
+        Delivery request = Ask();
         Pass(14.8f);
-        Assert.False(request.Done);
+        Assert.Null(request.Outcome);
         Pass(5);
-        Assert.True(request.Done);
+        Assert.Equal(Outcome.NotAcknowledged, request.Outcome);
         Until(() => asked >= 30);
         Assert.Equal(30, asked);
+    }
+
+    [Fact]
+    public void A_request_ends_with_its_connection_and_later_ones_dont_begin()
+    {
+        server.Play(Prank.Lost, "VerifySend_Ask", 100);
+        Delivery request = Ask();
+        Until(() => asked > 0);
+        Assert.Null(request.Outcome);
+        server.DropConnections();
+        Until(() => request.HasEnded);
+        Assert.Equal((Outcome.NoConnection, Outcome.NoConnection), (request.Outcome, Ask().Outcome));
     }
 
     [Fact]
@@ -86,21 +99,7 @@ public sealed class LinkTests : IDisposable
         Assert.Equal(["first", "second", "third"], taken);
     }
 
-    Sender Ask() => stage.Keep(new SceneObject { Name = Guid.NewGuid().ToString() }).Add(new Sender(link.Deliver(new("Ask", "VerifySend_Ask"))));
-
-    sealed class Sender(IEnumerable<Wait> delivery) : Component
-    {
-        public bool Done { get; private set; }
-
-        protected override void Started() => Run(Deliver());
-
-        IEnumerable<Wait> Deliver()
-        {
-            foreach (Wait wait in delivery)
-                yield return wait;
-            Done = true;
-        }
-    }
+    Delivery Ask() => link.Deliver(new("Ask", "VerifySend_Ask"));
 
     void Pass(float seconds)
     {

@@ -16,8 +16,7 @@ public sealed class Link
     readonly Dictionary<string, Answer> answers;
     readonly Dictionary<string, double> latchedUntil = [];
     readonly Dictionary<string, int> confirmations = [];
-    int losses;
-    bool closed;
+    bool lost, closed;
 
     /// <param name="known">Values that the client fills into its requests by itself, by their keys.</param>
     public Link(Stage stage, ILine line, IReadOnlyDictionary<string, string?> known, IEnumerable<Answer> answers)
@@ -54,24 +53,30 @@ public sealed class Link
             line.Say(name, text);
     }
 
-    /// <summary>
-    /// The sequence that delivers a request. It ends when the server has confirmed a request of this kind, when the connection is
-    /// lost, or after fifteen seconds; it never says which.
-    /// </summary>
-    public IEnumerable<Wait> Deliver(Request request, params object?[] values)
+    /// <summary>Begins to deliver a request, with the values that the client doesn't know by itself.</summary>
+    public Delivery Deliver(Request request, params object?[] values)
     {
         IsQuiet = false;
-        string text = request.Write(Customnanoid.GenerateNonSecure(), known, values);
-        yield return new Wait(request.WaitBefore);
+        var delivery = new Delivery();
+        stage.Run(Send(request, request.Write(Customnanoid.GenerateNonSecure(), known, values), delivery));
+        return delivery;
+    }
 
-        int confirmed = Confirmations(request.AcknowledgedBy);
-        int lost = losses;
-        double start = stage.Clock.Now;
-        while (Confirmations(request.AcknowledgedBy) == confirmed && losses == lost && !stage.Clock.HasReached(start + GiveUp))
+    /// <summary>Any confirmation of its kind ends a request, but only once it has been sent.</summary>
+    IEnumerable<Wait> Send(Request request, string text, Delivery delivery)
+    {
+        bool HasNoLine() => lost || closed;
+        yield return Wait.Until(HasNoLine, atMost: request.WaitBefore);
+
+        int before = Confirmations(request.AcknowledgedBy);
+        bool IsConfirmed() => Confirmations(request.AcknowledgedBy) != before;
+        double end = stage.Clock.Now + GiveUp;
+        while (!IsConfirmed() && !HasNoLine() && !stage.Clock.HasReached(end))
         {
             Say(request.Event, text);
-            yield return new Wait(Repeat);
+            yield return Wait.Until(() => IsConfirmed() || HasNoLine(), atMost: Repeat);
         }
+        delivery.Outcome = IsConfirmed() ? Outcome.Acknowledged : HasNoLine() ? Outcome.NoConnection : Outcome.NotAcknowledged;
     }
 
     /// <summary>The sequence that keeps the line alive with pings while nothing else is said on it.</summary>
@@ -106,7 +111,7 @@ public sealed class Link
 
     void Lose()
     {
-        losses++;
+        lost = true;
         Disconnected?.Invoke();
     }
 

@@ -122,7 +122,7 @@ public sealed partial class Server
         AskForChest(OpenOtherChestWithGems, ref OtherChest_OpenDM);
     }
 
-    void Ask(Request request, params object?[] values) => Run(link.Deliver(request, values));
+    void Ask(Request request, params object?[] values) => link.Deliver(request, values);
 
     void AskForChest(Request request, ref string? place)
     {
@@ -154,11 +154,9 @@ public sealed partial class Server
     /// <summary>Signing in tells the server about this machine, whose public address may still be on its way.</summary>
     IEnumerable<Wait> SignIn(Request request, params object?[] values)
     {
-        while (!publicAddress.IsCompleted)
-            yield return NextFrame;
+        yield return Wait.Until(() => publicAddress.IsCompleted);
         known["DeviceIP"] = publicAddress.Result;
-        foreach (Wait wait in link.Deliver(request, values))
-            yield return wait;
+        yield return Wait.For(link.Deliver(request, values));
     }
 
     /// <summary>The address is remembered, confirmed or not: the code may come after the game was left.</summary>
@@ -166,8 +164,7 @@ public sealed partial class Server
     {
         if (LoginController.Email_Login is not string email)
             yield break;
-        foreach (Wait wait in SignIn(LoginEmail, email))
-            yield return wait;
+        yield return Wait.For(Run(SignIn(LoginEmail, email)));
         DateTime now = TimeManager.IsKnown ? TimeManager.TimeNow_FromServer : DateTime.Now;
         pendingEmail.Write(new(email, now.AddMinutes(15)));
     }
@@ -175,16 +172,14 @@ public sealed partial class Server
     IEnumerable<Wait> TakeNewAvatar()
     {
         string? avatar = AvatarChange.AvatarChange_NewAvatarName;
-        foreach (Wait wait in link.Deliver(ChangeAvatar, avatar))
-            yield return wait;
+        yield return Wait.For(link.Deliver(ChangeAvatar, avatar));
         DSJson1?.Avatar = avatar;
         AvatarChange.AvatarChange_NewAvatarName = null;
     }
 
     IEnumerable<Wait> ClaimArenaReward()
     {
-        foreach (Wait wait in link.Deliver(ArenaReward, ReceivedArenaRewards_RewardName))
-            yield return wait;
+        yield return Wait.For(link.Deliver(ArenaReward, ReceivedArenaRewards_RewardName));
         yield return Seconds(.1f);
         ReceivedArenaRewards_RewardName = null;
     }
@@ -193,7 +188,6 @@ public sealed partial class Server
     IEnumerable<Wait> ClaimSeasonReward()
     {
         yield return Seconds(.05f);
-        foreach (Wait wait in link.Deliver(SeasonReward, QuintarTicket_Number_RW))
-            yield return wait;
+        Ask(SeasonReward, QuintarTicket_Number_RW);
     }
 }

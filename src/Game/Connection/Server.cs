@@ -94,8 +94,7 @@ public sealed partial class Server : Component
     /// <summary>From the first call to the version check. Nothing here gives up: without an answer the loading page stays.</summary>
     IEnumerable<Wait> ServerConnection()
     {
-        while (!address.IsCompleted)
-            yield return NextFrame;
+        yield return Wait.Until(() => address.IsCompleted);
         // An error is told as it came, not wrapped into another one.
         string server = address.GetAwaiter().GetResult();
         link = new Link(Stage, LineTo(""), known, Answers());
@@ -120,14 +119,12 @@ public sealed partial class Server : Component
         };
         link.Open();
         Load1 = Load2 = Load3 = Load4 = Load5 = IsLoad = false;
-        while (!connected)
-            yield return NextFrame;
+        yield return Wait.Until(() => connected);
 
         LoadPageController.Loading_Number = 1;
         link.Say("GetTimeNow", "Get_TimeNow");
         Ask(VersionCheck, settings.VS_APP);
-        while (!TimeManager.IsKnown)
-            yield return Seconds(.2f);
+        yield return Wait.Until(() => TimeManager.IsKnown);
         dayOfShop = TimeManager.TimeNow_FromServer;
     }
 

@@ -27,8 +27,7 @@ public sealed class initArenaButton : Component
             Arena_Name.Value = $"{Labels.Arena(arena.Number)}: {arena.NameFa}";
             Arena_LoadGamePage.Show(arena);
         }
-        while (!Stage.Textures.AreReady)
-            yield return NextFrame;
+        yield return Wait.Until(() => Stage.Textures.AreReady);
         Server.Load2 = true;
     }
 }

@@ -133,15 +133,13 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
 
     IEnumerable<Wait> ServerConnection()
     {
-        while (Server.DSJson1 is null || Server.Instance is null)
-        {
-            // Nobody comes here from home without an account, but who builds the game may begin with a battle.
-            if (Take(ref LoginController.ShowWelcom_Page))
-                Server.Send_CreatGuestAccount = true;
-            yield return NextFrame;
-        }
+        // Nobody comes here from home without an account, but who builds the game may begin with a battle.
+        yield return Wait.Until(() => Server.DSJson1 is not null || LoginController.ShowWelcom_Page);
+        if (Take(ref LoginController.ShowWelcom_Page))
+            Server.Send_CreatGuestAccount = true;
+        yield return Wait.Until(() => Server.DSJson1 is not null);
 
-        Server server = Server.Instance;
+        Server server = Server.Instance!;
         if (!Device.IsOnline(server.Server_URL!))
         {
             CheckInternetConnection_Massage.Active = ConnectionManager.Error_NotConnectin = true;
@@ -165,10 +163,8 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
             MarkLost();
         };
         opened.Open();
-        while (!connected)
-            yield return NextFrame;
-        foreach (Wait wait in opened.Deliver(StartGame))
-            yield return wait;
+        yield return Wait.Until(() => connected);
+        yield return Wait.For(opened.Deliver(StartGame));
         AddProgress(20);
     }
 
@@ -209,7 +205,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
         if (Take(ref End_Game))
             Run(EndGame_Emit(battle));
         if (Take(ref TurnChangerInServer))
-            Run(link!.Deliver(TurnChange, battle));
+            link!.Deliver(TurnChange, battle);
         if (GameSceneData is { Turn: true, ItsEndGame: false, Target_Origin: string attacker, Target_Destination: string target } && !Send_PLYAction)
             Run(DTRofTarget_PLY(battle, attacker, target));
     }
@@ -217,8 +213,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
     /// <summary>Nobody waits for ever for a result that doesn't come.</summary>
     IEnumerable<Wait> EndGame_Emit(string battle)
     {
-        foreach (Wait wait in link!.Deliver(EndGame, battle, GameSceneData.TurnNumber))
-            yield return wait;
+        yield return Wait.For(link!.Deliver(EndGame, battle, GameSceneData.TurnNumber));
         yield return Seconds(LongestWaitForResult);
         if (DSJson2 is null)
             Fail();
@@ -230,8 +225,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : Component
         Send_PLYAction = TurnController.TurnStatus[3] = true;
         GameSceneData.Target_Origin = GameSceneData.Target_Destination = null;
         GameSceneData.ActioninPlaying = GameSceneData.Player.Cards[attacker[^1] - '1'].Used = true;
-        foreach (Wait wait in link!.Deliver(Target, battle, attacker, target))
-            yield return wait;
+        yield return Wait.For(link!.Deliver(Target, battle, attacker, target));
         Send_PLYAction = false;
     }
 }

@@ -1,0 +1,19 @@
+namespace Fortress.Game;
+
+public enum Outcome
+{
+    Acknowledged,
+    /// <summary>The server was silent for fifteen seconds.</summary>
+    NotAcknowledged,
+    /// <summary>The connection was lost or closed first.</summary>
+    NoConnection,
+}
+
+/// <summary>A request on its way. It goes on without whoever asked for it, and ends with its connection.</summary>
+public sealed class Delivery : IEnding
+{
+    /// <summary>How it ended; null while it is under way.</summary>
+    public Outcome? Outcome { get; internal set; }
+
+    public bool HasEnded => Outcome is not null;
+}
