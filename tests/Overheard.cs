@@ -11,6 +11,7 @@ sealed class Overheard : IDisposable
 {
     readonly HttpListener line = new();
     readonly List<string> messages = [];
+    readonly List<(WebSocket Game, string Space)> open = [];
 
     /// <summary>Takes its place before a server. Gives the address by which the game finds both.</summary>
     public string StandBefore(string server)
@@ -40,6 +41,23 @@ sealed class Overheard : IDisposable
         }
     }
 
+    /// <summary>The parts of the server to which the game has a line now.</summary>
+    public string[] Open
+    {
+        get
+        {
+            lock (messages)
+                return [.. open.Select(one => one.Space).Order()];
+        }
+    }
+
+    /// <summary>Closes all lines to the game as a server does that shuts down in order.</summary>
+    public void HangUp()
+    {
+        lock (messages)
+            open.ForEach(one => one.Game.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, default).Wait());
+    }
+
     async Task Listen(Uri server)
     {
         while (line.IsListening)
@@ -52,6 +70,8 @@ sealed class Overheard : IDisposable
         await there.ConnectAsync(new Uri(server, call.Request.RawUrl), default);
         using WebSocket here = (await call.AcceptWebSocketAsync(null)).WebSocket;
         await Task.WhenAny(Pass("C", here, there), Pass("S", there, here));
+        lock (messages)
+            open.RemoveAll(one => one.Game == here);
     }
 
     async Task Pass(string speaker, WebSocket from, WebSocket to)
@@ -63,10 +83,22 @@ sealed class Overheard : IDisposable
             packet.Write(buffer, 0, part.Count);
             if (!part.EndOfMessage)
                 continue;
-            Note(speaker, Encoding.UTF8.GetString(packet.ToArray()));
+            string text = Encoding.UTF8.GetString(packet.ToArray());
+            if (speaker == "C")
+                NoteGreeting(from, text);
+            Note(speaker, text);
             await to.SendAsync(packet.ToArray(), WebSocketMessageType.Text, true, default);
             packet.SetLength(0);
         }
+    }
+
+    /// <summary>A game that has a line greets with "40" and the name of the part that it wants.</summary>
+    void NoteGreeting(WebSocket game, string packet)
+    {
+        if (!packet.StartsWith("40"))
+            return;
+        lock (messages)
+            open.Add((game, packet is "40" ? "/" : packet[2..].TrimEnd(',')));
     }
 
     /// <summary>Events begin with "42" and, on any line but the main one, with its name.</summary>

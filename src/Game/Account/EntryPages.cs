@@ -18,7 +18,8 @@ public sealed class EntryPages : SceneObject
         Add(new DesconnectPage_Controller { DisconnectError_MassagePage = lost });
         Add(new ConnectionManager
         {
-            Connection = Server.Watched,
+            Connection = Server.Instance,
+            FirstCheck = 5,
             ErrorConnection_Icon = doubt,
             ErrorConnectToServer_Massage = lost,
             CheckInternetConnection_Massage = lost,

@@ -33,7 +33,8 @@ public sealed class GameScene(World world) : Scene
         Add(new ScoreController(data) { ScoreCardAnimator_PLYAndOPP = pages.ScoreCardAnimator_PLYAndOPP });
         Add(new ConnectionManager
         {
-            Connection = server.Watched,
+            Connection = server,
+            Retries = 3,
             ErrorConnection_Icon = pages.ErrorConnection_Icon,
             ErrorConnectToServer_Massage = pages.DisconnectError_MassagePage,
             CheckInternetConnection_Massage = pages.CheckInternetConnection_Massage,

@@ -1,22 +1,5 @@
 namespace Fortress.Game;
 
-/// <summary>How the watch of one scene talks with the owner of that scene's connection.</summary>
-/// <param name="Name">By which the ping connection knows the scene.</param>
-/// <param name="Retries">Missed answers that are borne before the watch gives up.</param>
-public sealed record WatchedConnection(string Name, int Retries)
-{
-    /// <summary>Seconds until the first answer is looked for; the connection of a new scene has to come up first.</summary>
-    public float FirstCheck { get; init; } = 7;
-    /// <summary>Notes that the server has answered.</summary>
-    public required Action Answer { get; init; }
-    /// <summary>Whether it has answered since the last time this was asked.</summary>
-    public required Func<bool> TakeAnswer { get; init; }
-    public required Action AskForPing { get; init; }
-    public Action<bool> ShowState { get; init; } = _ => { };
-    public Func<bool> IsLeaving { get; init; } = () => false;
-    public required Action Drop { get; init; }
-}
-
 /// <summary>
 /// Watches the connection of a scene. While answers are missing, buttons refuse to act and a sign shows; after a few more the
 /// player is told that the server can't be reached. It never connects again: only a new start does.
@@ -28,7 +11,14 @@ public sealed class ConnectionManager : Component
     /// <summary>The connection is in doubt or gone: nearly every button asks this before it acts.</summary>
     public static bool Error_NotConnectin;
 
-    public required WatchedConnection Connection { get; init; }
+    /// <summary>That of the scene; none where the game plays without a server.</summary>
+    public required Connection? Connection { get; init; }
+
+    /// <summary>Seconds until the first answer is looked for; the connection of a new scene has to come up first.</summary>
+    public float FirstCheck { get; init; } = 7;
+
+    /// <summary>Missed answers that are borne before it gives up.</summary>
+    public int Retries { get; init; } = 4;
 
     /// <summary>The sign of a connection in doubt.</summary>
     public required SceneObject ErrorConnection_Icon { get; init; }
@@ -42,35 +32,32 @@ public sealed class ConnectionManager : Component
     protected override void Started()
     {
         PingHandler.Watching = Connection;
-        Run(Watch());
+        if (Connection is not null)
+            Run(Watch(Connection));
     }
 
-    IEnumerable<Wait> Watch()
+    IEnumerable<Wait> Watch(Connection connection)
     {
-        yield return Seconds(Connection.FirstCheck);
-        while (true)
+        yield return Seconds(FirstCheck);
+        while (!connection.IsOver)
         {
-            if (Connection.IsLeaving())
-            {
-                yield return Seconds(Pause);
-                continue;
-            }
-
-            bool answered = Connection.TakeAnswer();
-            Connection.ShowState(answered);
+            bool answered = Take(ref connection.HasAnswered);
             if (answered)
                 TryAgain_Count = 0;
-            else if (CheckInternetConnection_Massage.Shown || ++TryAgain_Count > Connection.Retries)
+            else if (CheckInternetConnection_Massage.Shown || ++TryAgain_Count > Retries)
                 break;
             Error_NotConnectin = ErrorConnection_Icon.Active = !answered;
-            Connection.AskForPing();
+            connection.WantsPing = true;
             yield return Seconds(Pause);
         }
 
-        Error_NotConnectin = ErrorConnection_Icon.Active = false;
+        ErrorConnection_Icon.Active = false;
+        if (connection.IsOver)
+            yield break;
+        Error_NotConnectin = false;
         if (CheckInternetConnection_Massage.Shown)
             yield break;
         ErrorConnectToServer_Massage.Active = true;
-        Connection.Drop();
+        connection.Lose();
     }
 }

@@ -111,6 +111,8 @@ public sealed class Link
 
     void Lose()
     {
+        if (closed)
+            return;
         lost = true;
         Disconnected?.Invoke();
     }

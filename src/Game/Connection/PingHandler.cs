@@ -4,7 +4,7 @@ namespace Fortress.Game;
 public sealed class PingHandler : Component
 {
     /// <summary>The connection that an answer speaks for: that of the scene that plays.</summary>
-    public static WatchedConnection? Watching;
+    public static Connection? Watching;
 
     /// <summary>Asks for one ping.</summary>
     public static bool PingTo_Server;
@@ -28,7 +28,7 @@ public sealed class PingHandler : Component
             yield break;
         link = new Link(Stage, Server.Instance.LineTo("/Ping"), Server.Instance.Known, [new Answer("Pong", time =>
         {
-            Watching?.Answer();
+            Watching?.HasAnswered = true;
             TimeManager.Take(time);
         })]);
         link.Open();

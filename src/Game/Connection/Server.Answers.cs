@@ -17,7 +17,7 @@ public sealed partial class Server
     /// <summary>Tells the page that asked whether an e-mail has an account; null while nobody waits for that.</summary>
     Action<string>? tellEmailResult;
 
-    IEnumerable<Answer> Answers() => [.. Greetings(), .. Account(), .. Belongings(), .. Rewards(), .. Boards(), .. Enumerable.Range(1, 4).SelectMany(Chest)];
+    protected override IEnumerable<Answer> Answers() => [.. Greetings(), .. Account(), .. Belongings(), .. Rewards(), .. Boards(), .. Enumerable.Range(1, 4).SelectMany(Chest)];
 
     IEnumerable<Answer> Greetings() =>
     [
@@ -131,7 +131,7 @@ public sealed partial class Server
             Record(() => LeaderBoard_MyArena_Data, board =>
             {
                 LeaderBoard_MyArena_Data = board;
-                Ask(LeaderBoardOfAll, "All");
+                Deliver(LeaderBoardOfAll, "All");
             })),
         new("LeaderBoard_All", "VerifySend_LeaderBoardAll", "VerifySend_LeaderBoard_All", Short,
             Record(() => LeaderBoard_All_Data, board => LeaderBoard_All_Data = board)),
@@ -150,7 +150,7 @@ public sealed partial class Server
         {
             BattleDeckReports_Data = reports;
             BattleReportsPageBD_Manager.ISData_ReportsPage_BD = true;
-            Ask(DefenceReports);
+            Deliver(DefenceReports);
         })),
         new("FortressDefensiveReports", "VerifySend_FortressDefensive_Reports", "VerifySend_FortressDefensiveReports", Short,
             Record(() => FortressDefensiveReports_Data, reports =>

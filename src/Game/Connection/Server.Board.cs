@@ -15,29 +15,8 @@ public sealed partial class Server
     /// <summary>Loading has been completed in this run.</summary>
     public static bool IsLoad;
 
-    /// <summary>Raised by whatever heard from the server; the connection watch lowers it and waits for the next sign of life.</summary>
-    public static bool Connected_HomeServer;
-    public static bool IsConnected_HomeServer;
-
-    /// <summary>Asks for a ping.</summary>
-    public static bool PingTo_HomeServer;
-
-    /// <summary>The main connection as the home scene watches it.</summary>
-    public static WatchedConnection Watched => new("MainScene", Retries: 4)
-    {
-        FirstCheck = 5,
-        Answer = () => Connected_HomeServer = true,
-        TakeAnswer = () => Take(ref Connected_HomeServer),
-        AskForPing = () => PingTo_HomeServer = true,
-        ShowState = answered => IsConnected_HomeServer = answered,
-        Drop = () => Disconnected_Socket_MainServer = true,
-    };
-
     /// <summary>A connection was lost. All connections are dropped then, and none comes back in this run.</summary>
     public static bool Disconnected_AllServer;
-
-    /// <summary>Asks to drop the main connection.</summary>
-    public static bool Disconnected_Socket_MainServer;
 
     // Account pages.
     public static bool Send_CreatGuestAccount;

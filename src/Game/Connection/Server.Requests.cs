@@ -56,33 +56,33 @@ public sealed partial class Server
 
     static readonly string[] ChestPlaces = ["Chest1", "Chest2", "Chest3", "Chest4"];
 
-    /// <summary>Turns the flags that screens have raised since the last frame into requests.</summary>
-    void SendWhatWasAsked()
+    protected override void SendWhatWasAsked()
     {
         if (Take(ref Tutorial_Update))
-            Ask(Tutorial, PassedTutorial, TutorialStep);
+            Deliver(Tutorial, PassedTutorial, TutorialStep);
         AskForAccounts();
 
         if (Take(ref ChangeName_SendEvent))
-            Ask(ChangeName, SettingsButtons.UserNameChange_NewName);
+            Deliver(ChangeName, SettingsButtons.UserNameChange_NewName);
         if (Take(ref ChangeAvatar_SendEvent))
             Run(TakeNewAvatar());
         if (Take(ref GetBattleReports_SendEvent))
-            Ask(AttackReports);
+            Deliver(AttackReports);
         if (Take(ref GetLeaderBoard_SendEvent))
-            Ask(LeaderBoard, "MyArena");
+            Deliver(LeaderBoard, "MyArena");
         if (Take(ref GetProfileData_SendEvent))
-            Ask(Profile);
+            Deliver(Profile);
         if (Take(ref GetProfileData_LB_User_SendEvent))
-            Ask(ProfileOfOther, ClickedLeaderBoardItems.UserID_LB_User);
+            Deliver(ProfileOfOther, ClickedLeaderBoardItems.UserID_LB_User);
         if (ReceivedArenaRewards_RewardName is not null && Take(ref ReceivedArenaRewards_SendEvent))
             Run(ClaimArenaReward());
         if (MusicName_StatusChange is not null && Take(ref Music_StatusChange))
-            Ask(SwitchMusic, MusicName_StatusChange);
+            Deliver(SwitchMusic, MusicName_StatusChange);
         if (Take(ref QuintarTicket_Get_RW))
             Run(ClaimSeasonReward());
 
         AskForChests();
+        AskForBelongings();
     }
 
     void AskForAccounts()
@@ -92,7 +92,7 @@ public sealed partial class Server
         if (Take(ref Signin_SendEvent[0]))
             Run(SignIn(SigninEmail, SigninController.Email_Signin, SigninController.Password_Signin));
         if (Take(ref Signin_SendEvent[1]))
-            Ask(SigninEmailCompletion, SigninController.VerifyCode_Signin);
+            Deliver(SigninEmailCompletion, SigninController.VerifyCode_Signin);
         if (Take(ref Login_SendEvent[0]))
             Run(AskForCode());
         if (Take(ref Login_SendEvent[1]))
@@ -109,26 +109,24 @@ public sealed partial class Server
     void AskForChests()
     {
         if (Take(ref Update_Chest1Time))
-            Ask(ChestTime, "Chest1");
+            Deliver(ChestTime, "Chest1");
         if (Take(ref Update_Chest2Time))
-            Ask(ChestTime, "Chest2");
+            Deliver(ChestTime, "Chest2");
         if (Take(ref Update_Chest3Time))
-            Ask(ChestTime, "Chest3");
+            Deliver(ChestTime, "Chest3");
         if (Take(ref Update_Chest4Time))
-            Ask(ChestTime, "Chest4");
+            Deliver(ChestTime, "Chest4");
         AskForChest(UnlockChest, ref Chest_Unlock);
         AskForChest(OpenChest, ref Chest_Open);
         AskForChest(OpenChestWithGems, ref Chest_OpenDM);
         AskForChest(OpenOtherChestWithGems, ref OtherChest_OpenDM);
     }
 
-    void Ask(Request request, params object?[] values) => link.Deliver(request, values);
-
     void AskForChest(Request request, ref string? place)
     {
         if (!ChestPlaces.Contains(place))
             return;
-        Ask(request, place);
+        Deliver(request, place);
         place = null;
     }
 
@@ -137,7 +135,7 @@ public sealed partial class Server
     {
         if (code is not [string email, string kind])
             return;
-        Ask(request, email, kind);
+        Deliver(request, email, kind);
         Array.Clear(code);
     }
 
@@ -147,7 +145,7 @@ public sealed partial class Server
         if (tellEmailResult is not null || email is not { Length: > 2 })
             return;
         tellEmailResult = tell;
-        Ask(CheckEmail, email);
+        Deliver(CheckEmail, email);
         email = null;
     }
 
@@ -156,7 +154,7 @@ public sealed partial class Server
     {
         yield return Wait.Until(() => publicAddress.IsCompleted);
         known["DeviceIP"] = publicAddress.Result;
-        yield return Wait.For(link.Deliver(request, values));
+        yield return Wait.For(Deliver(request, values));
     }
 
     /// <summary>The address is remembered, confirmed or not: the code may come after the game was left.</summary>
@@ -172,14 +170,14 @@ public sealed partial class Server
     IEnumerable<Wait> TakeNewAvatar()
     {
         string? avatar = AvatarChange.AvatarChange_NewAvatarName;
-        yield return Wait.For(link.Deliver(ChangeAvatar, avatar));
+        yield return Wait.For(Deliver(ChangeAvatar, avatar));
         DSJson1?.Avatar = avatar;
         AvatarChange.AvatarChange_NewAvatarName = null;
     }
 
     IEnumerable<Wait> ClaimArenaReward()
     {
-        yield return Wait.For(link.Deliver(ArenaReward, ReceivedArenaRewards_RewardName));
+        yield return Wait.For(Deliver(ArenaReward, ReceivedArenaRewards_RewardName));
         yield return Seconds(.1f);
         ReceivedArenaRewards_RewardName = null;
     }
@@ -188,6 +186,6 @@ public sealed partial class Server
     IEnumerable<Wait> ClaimSeasonReward()
     {
         yield return Seconds(.05f);
-        Ask(SeasonReward, QuintarTicket_Number_RW);
+        Deliver(SeasonReward, QuintarTicket_Number_RW);
     }
 }

@@ -4,7 +4,7 @@ namespace Fortress.Game;
 /// The main connection to the game server, one for the whole run. It signs the player in, keeps what the server tells, and sends
 /// what the screens ask for.
 /// </summary>
-public sealed partial class Server : Component
+public sealed partial class Server : Connection
 {
     /// <summary>What the client fills into its requests by itself: the player's ids, and the facts about this machine.</summary>
     readonly Dictionary<string, string?> known = new(Device.Facts) { [SessionID] = null, [QuintarID] = null, [DisposableToken] = null };
@@ -18,7 +18,6 @@ public sealed partial class Server : Component
     readonly PendingEmailFile pendingEmail;
     readonly Task<string> publicAddress;
 
-    Link link = null!;
     DateTime dayOfShop;
     bool cardsAsked, deckAsked, seasonWanted;
     /// <summary>The address whose code was tried last, also after its file was emptied.</summary>
@@ -40,7 +39,7 @@ public sealed partial class Server : Component
     }
 
     /// <summary>The address that all connections begin with; null until it is known.</summary>
-    public string? Server_URL => address.IsCompletedSuccessfully ? address.Result : null;
+    public string? Server_URL => address.IsCompleted ? address.GetAwaiter().GetResult() : null;
 
     /// <summary>A new line to a part of the server, such as "/Ping". It has to be known where the server is.</summary>
     public ILine LineTo(string space) => lines(Server_URL + space, settings.ClientToken);
@@ -54,35 +53,38 @@ public sealed partial class Server : Component
 
     protected override void Created() => Instance = this;
 
+    protected override string Space => "";
+
+    protected override ref bool IsConnected => ref DesconnectPage_Controller.IsConnected_MainServer;
+
+    /// <summary>The other scenes talk on lines of their own.</summary>
+    protected override bool IsNeeded => isHomeScene;
+
     protected override void Started()
     {
-        Disconnected_AllServer = Disconnected_Socket_MainServer = false;
+        Disconnected_AllServer = false;
+        Load1 = Load2 = Load3 = Load4 = Load5 = IsLoad = false;
         Number_GameScore = 0;
         isHomeScene = true;
         maindata.DataReceived = false;
         foreach (HomeChest place in maindata.Chests)
             (place.ChesStatus, place.ChesDate) = (null, 0);
-        Run(ServerConnection());
+        base.Started();
         Run(Scene_Manager());
     }
 
     protected override void Update()
     {
-        if (link is null)
-            return;
-        if (link.IsConnected && Take(ref PingTo_HomeServer))
-            PingHandler.PingTo_Server = true;
-        SendWhatWasAsked();
-        AskForBelongings();
+        base.Update();
         if (Load1 && Load2 && Load3 && Load4 && Load5 && !IsLoad)
             LoadComplate();
-        if (Take(ref Disconnected_Socket_MainServer) || Disconnected_AllServer)
-            Disconnected_Socket();
     }
 
-    protected override void Destroyed() => Instance = null;
-
-    protected override void Quit() => link?.Close().Wait(TimeSpan.FromSeconds(1));
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        Instance = null;
+    }
 
     protected override void Paused(bool asleep)
     {
@@ -91,47 +93,13 @@ public sealed partial class Server : Component
         wasPaused = asleep;
     }
 
-    /// <summary>From the first call to the version check. Nothing here gives up: without an answer the loading page stays.</summary>
-    IEnumerable<Wait> ServerConnection()
+    protected override IEnumerable<Wait> Greet()
     {
-        yield return Wait.Until(() => address.IsCompleted);
-        // An error is told as it came, not wrapped into another one.
-        string server = address.GetAwaiter().GetResult();
-        link = new Link(Stage, LineTo(""), known, Answers());
-        if (!Device.IsOnline(server))
-        {
-            MarkLost();
-            yield break;
-        }
-
-        bool connected = false;
-        link.Connected += () =>
-        {
-            connected = true;
-            DesconnectPage_Controller.IsConnected_MainServer = Connected_HomeServer = IsConnected_HomeServer = true;
-            ConnectionManager.Error_NotConnectin = false;
-            Run(link.KeepAlive(() => isHomeScene));
-        };
-        link.Disconnected += () =>
-        {
-            Disconnected_AllServer = true;
-            MarkLost();
-        };
-        link.Open();
-        Load1 = Load2 = Load3 = Load4 = Load5 = IsLoad = false;
-        yield return Wait.Until(() => connected);
-
         LoadPageController.Loading_Number = 1;
-        link.Say("GetTimeNow", "Get_TimeNow");
-        Ask(VersionCheck, settings.VS_APP);
+        Say("GetTimeNow", "Get_TimeNow");
+        Deliver(VersionCheck, settings.VS_APP);
         yield return Wait.Until(() => TimeManager.IsKnown);
         dayOfShop = TimeManager.TimeNow_FromServer;
-    }
-
-    static void MarkLost()
-    {
-        DesconnectPage_Controller.IsConnected_MainServer = Connected_HomeServer = IsConnected_HomeServer = false;
-        ConnectionManager.Error_NotConnectin = true;
     }
 
     void TakeVersionCheck(string verdict)
@@ -175,17 +143,17 @@ public sealed partial class Server : Component
         if (!cardsAsked && DSJson1 is not null)
         {
             cardsAsked = true;
-            Ask(CardList);
+            Deliver(CardList);
         }
         if (!deckAsked && cards is not null)
         {
             deckAsked = true;
-            Ask(BattleDeck);
+            Deliver(BattleDeck);
         }
         if (seasonWanted && Disposable_Token is { Length: > 3 } && Session_ID is { Length: > 3 } && Quintar_ID.Length > 3)
         {
             seasonWanted = false;
-            Ask(Season);
+            Deliver(Season);
         }
     }
 
@@ -232,12 +200,6 @@ public sealed partial class Server : Component
         if (dayOfShop == default || dayOfShop.Day == TimeManager.TimeNow_FromServer.Day)
             return;
         dayOfShop = TimeManager.TimeNow_FromServer;
-        Ask(NewDay);
-    }
-
-    void Disconnected_Socket()
-    {
-        if (link.IsConnected)
-            _ = link.Close();
+        Deliver(NewDay);
     }
 }

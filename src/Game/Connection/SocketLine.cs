@@ -1,6 +1,8 @@
 using System.Collections.Specialized;
 using System.Net;
+using System.Net.WebSockets;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
 using SocketIOClient;
 using SocketIOClient.Common;
 using SocketIOClient.Protocol.WebSocket;
@@ -11,6 +13,7 @@ namespace Fortress.Game;
 public sealed class SocketLine : ILine
 {
     readonly SocketIO socket;
+    volatile bool closed;
 
     public SocketLine(string address, string token)
     {
@@ -26,11 +29,19 @@ public sealed class SocketLine : ILine
         },
         services =>
         {
+            services.AddScoped<IWebSocketClient, AttentiveSocket>();
             // Where all of the world is reached through a proxy, this very machine still isn't.
             if (server.IsLoopback)
                 services.AddSingleton(new WebSocketOptions { Proxy = new WebProxy() });
         });
-        socket.OnConnected += (_, _) => Connected?.Invoke();
+        socket.OnConnected += (_, _) =>
+        {
+            // After a loss the library goes on trying, whether or not the line was closed meanwhile.
+            if (closed)
+                _ = Close();
+            else
+                Connected?.Invoke();
+        };
         socket.OnDisconnected += (_, _) => Disconnected?.Invoke();
         socket.OnAny((name, context) =>
         {
@@ -51,6 +62,7 @@ public sealed class SocketLine : ILine
 
     public async Task Close()
     {
+        closed = true;
         await Unattended(socket.DisconnectAsync).ConfigureAwait(false);
         socket.Dispose();
     }
@@ -65,6 +77,18 @@ public sealed class SocketLine : ILine
         catch (Exception fault) when (fault is not OutOfMemoryException)
         {
             Console.Error.WriteLine($"Connection: {fault.Message}");
+        }
+    }
+
+    /// <summary>Reports a loss when the server says goodbye, of which the library itself takes no notice.</summary>
+    sealed class AttentiveSocket(ILogger<SystemClientWebSocket> logger, WebSocketOptions options)
+        : SystemClientWebSocket(logger, options), IWebSocketClient
+    {
+        public new async Task<WebSocketReceiveResult> ReceiveAsync(ArraySegment<byte> buffer, CancellationToken stop)
+        {
+            WebSocketReceiveResult part = await base.ReceiveAsync(buffer, stop).ConfigureAwait(false);
+            // In any other state the game has closed it, and a loss would make the library connect again.
+            return State == WebSocketState.CloseReceived ? throw new WebSocketException(WebSocketError.ConnectionClosedPrematurely) : part;
         }
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Server_Game_Scene
 
     EndGameResult? DSJson2;
 
-    IEnumerable<Answer> Answers() =>
+    protected override IEnumerable<Answer> Answers() =>
     [
         new("gameData", "VerifySendStartGame", "Verify_SendStartGame", 2, json =>
         {

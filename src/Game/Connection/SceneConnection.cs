@@ -1,0 +1,76 @@
+namespace Fortress.Game;
+
+/// <summary>The connection of a scene that has one of its own, and the pages by which that scene tells how it stands.</summary>
+public abstract class SceneConnection : Connection
+{
+    /// <summary>Seconds after which a scene that is still being loaded will never be ready.</summary>
+    const float LongestLoading = 30;
+
+    /// <summary>Lies above the scene until all of it is there.</summary>
+    public required SceneObject loadpage { get; init; }
+    public required Bar LoadBar { get; init; }
+
+    /// <summary>Says that the scene can't go on, and leads out of it.</summary>
+    public required SceneObject DisconnectError_MassagePage { get; init; }
+
+    /// <summary>Says that there is no network.</summary>
+    public required SceneObject CheckInternetConnection_Massage { get; init; }
+
+    float LoadAmount = 35;
+
+    /// <summary>What the scene can't begin without, in their order.</summary>
+    protected abstract Request[] FirstRequests { get; }
+
+    /// <summary>For those who build the game: why the scene is not ready yet.</summary>
+    protected virtual string WhatIsMissing => "The server has not sent all that the scene needs.";
+
+    protected override void Started()
+    {
+        base.Started();
+        LoadBar.Show(LoadAmount / 100);
+        Run(WatchLoading());
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        DisconnectError_MassagePage.Active |= !IsConnected && !CheckInternetConnection_Massage.Active;
+    }
+
+    /// <summary>Leaves the scene.</summary>
+    public void Disconnected_Socket() => Leave();
+
+    protected void AddProgress(float percent)
+    {
+        LoadAmount += percent;
+        LoadBar.RunTo(LoadAmount / 100);
+    }
+
+    protected override void MissNetwork()
+    {
+        base.MissNetwork();
+        CheckInternetConnection_Massage.Active = true;
+    }
+
+    protected override IEnumerable<Wait> Greet()
+    {
+        // Nobody comes here from home without an account, but who builds the game may begin with any scene.
+        yield return Wait.Until(() => Server.DSJson1 is not null || LoginController.ShowWelcom_Page);
+        if (Take(ref LoginController.ShowWelcom_Page))
+            Server.Send_CreatGuestAccount = true;
+        yield return Wait.Until(() => Server.DSJson1 is not null);
+
+        foreach (Request request in FirstRequests)
+            yield return Wait.For(Deliver(request));
+        AddProgress(20);
+    }
+
+    IEnumerable<Wait> WatchLoading()
+    {
+        yield return Seconds(LongestLoading);
+        if (!loadpage.Active || !IsConnected)
+            yield break;
+        Console.Error.WriteLine(WhatIsMissing);
+        Lose();
+    }
+}
