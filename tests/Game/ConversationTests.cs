@@ -57,7 +57,7 @@ public class ConversationTests
         (ClickedLeaderBoardItems.UserID_LB_User, Server.GetProfileData_LB_User_SendEvent) = ("U1", true);
         (Server.ReceivedArenaRewards_RewardName, Server.ReceivedArenaRewards_SendEvent) = ("Reward1", true);
         (Server.QuintarTicket_Number_RW, Server.QuintarTicket_Get_RW) = (1, true);
-        (Server.Update_Chest4Time, Server.Chest_Unlock, Server.OtherChest_OpenDM, Server.Chest_Open) = (true, "Chest1", "Chest2", "Chest3");
+        (Server.Update_ChestTime[3], Server.Chest_Unlock, Server.OtherChest_OpenDM, Server.Chest_Open) = (true, "Chest1", "Chest2", "Chest3");
         game.Pass(4);
         (Server.QuintarTicket_Get_RW, Server.Chest_OpenDM) = (true, "Chest1");
         game.Pass(4);

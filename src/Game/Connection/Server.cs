@@ -1,11 +1,25 @@
 namespace Fortress.Game;
 
 /// <summary>
-/// The main connection to the game server, one for the whole run. It signs the player in, keeps what the server tells, and sends
-/// what the screens ask for.
+/// The main connection to the game server, one for the whole run, and the message board of the game: screens raise here what they
+/// ask for, and find here what the server has told. Each subject has a file of its own, with its flags, requests and answers.
 /// </summary>
 public sealed partial class Server : Connection
 {
+    /// <summary>The one main connection; the other connections find its address and the player's ids here.</summary>
+    public static Server? Instance;
+
+    /// <summary>A connection was lost. All connections are dropped then, and none comes back in this run.</summary>
+    public static bool Disconnected_AllServer;
+
+    /// <summary>Whether the home scene plays.</summary>
+    public static bool isHomeScene;
+
+    const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
+
+    /// <summary>Seconds for which a repeated event is dropped; what a sign-in brings is held back longer.</summary>
+    const float Short = .1f, Long = 4;
+
     /// <summary>What the client fills into its requests by itself: the player's ids, and the facts about this machine.</summary>
     readonly Dictionary<string, string?> known = new(Device.Facts) { [SessionID] = null, [QuintarID] = null, [DisposableToken] = null };
 
@@ -17,11 +31,6 @@ public sealed partial class Server : Connection
     readonly SessionFile sessionFile;
     readonly PendingEmailFile pendingEmail;
     readonly Task<string> publicAddress;
-
-    DateTime dayOfShop;
-    bool cardsAsked, deckAsked, seasonWanted;
-    /// <summary>The address whose code was tried last, also after its file was emptied.</summary>
-    string? emailOfCode;
     bool wasPaused;
 
     /// <param name="address">Where the game server is; the game's own one may still be starting.</param>
@@ -51,14 +60,28 @@ public sealed partial class Server : Connection
     /// <summary>The values by which the server knows the player, for the other connections.</summary>
     public IReadOnlyDictionary<string, string?> Known => known;
 
-    protected override void Created() => Instance = this;
-
     protected override string Space => "";
 
     protected override ref bool IsConnected => ref DesconnectPage_Controller.IsConnected_MainServer;
 
     /// <summary>The other scenes talk on lines of their own.</summary>
     protected override bool IsNeeded => isHomeScene;
+
+    protected override IEnumerable<Answer> Answers() =>
+        [.. Greetings, .. Account, .. Belongings, .. Chests, .. ArenaRewards, .. Seasons, .. Boards];
+
+    protected override void SendWhatWasAsked()
+    {
+        AskForAccount();
+        AskForBelongings();
+        AskForChests();
+        AskForArenaRewards();
+        AskForSeason();
+        AskForBoards();
+        TellSettings();
+    }
+
+    protected override void Created() => Instance = this;
 
     protected override void Started()
     {
@@ -93,85 +116,6 @@ public sealed partial class Server : Connection
         wasPaused = asleep;
     }
 
-    protected override IEnumerable<Wait> Greet()
-    {
-        LoadPageController.Loading_Number = 1;
-        Say("GetTimeNow", "Get_TimeNow");
-        Deliver(VersionCheck, settings.VS_APP);
-        yield return Wait.Until(() => TimeManager.IsKnown);
-        dayOfShop = TimeManager.TimeNow_FromServer;
-    }
-
-    void TakeVersionCheck(string verdict)
-    {
-        if (verdict == "Supported")
-            Run(getData());
-        else if (verdict == "UnSupported")
-            UpdatePage.UpdatePage_Active = true;
-    }
-
-    /// <summary>Signs in whoever played here last, or shows the welcome page.</summary>
-    IEnumerable<Wait> getData()
-    {
-        User_Data? session = sessionFile.Read();
-        TakeIds(session?.SessionID, session?.QuintarID);
-        yield return Seconds(.3f);
-
-        if (Quintar_ID is { Length: > 3 })
-        {
-            yield return Seconds(.1f);
-            Run(SignIn(AutoLogin));
-        }
-        else
-            LoginController.ShowWelcom_Page = true;
-        LoadPageController.Loading_Number = 2;
-    }
-
-    /// <summary>Keeps the new session for the next start.</summary>
-    IEnumerable<Wait> RememberSession(Action? then)
-    {
-        yield return Seconds(.5f);
-        sessionFile.Write(Session_ID, Quintar_ID);
-        then?.Invoke();
-    }
-
-    /// <summary>The card list follows the player's record, the deck follows the cards; each is asked for once in a run.</summary>
-    void AskForBelongings()
-    {
-        if (Quintar_ID is null)
-            return;
-        if (!cardsAsked && DSJson1 is not null)
-        {
-            cardsAsked = true;
-            Deliver(CardList);
-        }
-        if (!deckAsked && cards is not null)
-        {
-            deckAsked = true;
-            Deliver(BattleDeck);
-        }
-        if (seasonWanted && Disposable_Token is { Length: > 3 } && Session_ID is { Length: > 3 } && Quintar_ID.Length > 3)
-        {
-            seasonWanted = false;
-            Deliver(Season);
-        }
-    }
-
-    void savedData()
-    {
-        UserClass player = DSJson1!;
-        (PassedTutorial, TutorialStep) = (player.PassedTutorial, player.TutorialStep);
-        LoadPageController.Loading_Number = 3;
-        maindata.savedData(player);
-    }
-
-    /// <summary>Everything on the home screen is ready to be seen.</summary>
-    static void LoadComplate()
-    {
-        IsLoad = true;
-        LoadPageController.Loading_Number = 4;
-    }
-
     /// <summary>Watches which scene plays: the loading page of the way home, the purse of the card scene, and the new day.</summary>
     IEnumerable<Wait> Scene_Manager()
     {
@@ -194,12 +138,4 @@ public sealed partial class Server : Connection
     void TakePurse() =>
         (maindata.coin, maindata.gem, maindata.level, maindata.levelRate, maindata.levelRateEnd) =
         (cardPageData.coin, cardPageData.gem, cardPageData.level, cardPageData.levelRate, cardPageData.levelRateEnd);
-
-    void WelcomeNewDay()
-    {
-        if (dayOfShop == default || dayOfShop.Day == TimeManager.TimeNow_FromServer.Day)
-            return;
-        dayOfShop = TimeManager.TimeNow_FromServer;
-        Deliver(NewDay);
-    }
 }

@@ -1,7 +1,10 @@
 namespace Fortress.Game;
 
-public sealed partial class UpdatePage : Component
+/// <summary>Says that the game or the server is being renewed.</summary>
+public sealed class UpdatePage : Component
 {
+    public static bool UpdatePage_Active, ServerUpdatePage_Active;
+
     /// <summary>A newer version of the game is needed.</summary>
     public required SceneObject Update_Page { get; init; }
     /// <summary>The server is in maintenance.</summary>

@@ -1,8 +1,11 @@
 namespace Fortress.Game;
 
 /// <summary>Counts the coins of the last battle into the purse, while a few of them fly there.</summary>
-public sealed partial class AdderGameRewards : Component
+public sealed class AdderGameRewards : Component
 {
+    /// <summary>Nobody leaves while the season's score is being counted.</summary>
+    public static bool Is_AddingScore;
+
     const int FlyingCoins = 5;
 
     public required MainData MainData { get; init; }

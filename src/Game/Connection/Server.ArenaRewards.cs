@@ -1,0 +1,48 @@
+using static Fortress.Game.Answer;
+
+namespace Fortress.Game;
+
+// The rewards along the road of arenas.
+public sealed partial class Server
+{
+    /// <summary>Those that the player has taken.</summary>
+    public static UseArenaRewards_Class? UseArenaRewards_Data;
+    public static bool ReceivedArenaRewards_SendEvent;
+    public static string? ReceivedArenaRewards_RewardName;
+
+    static readonly Request ArenaReward =
+        new("Received_ArenaRewards", "VerifySend_ReceivedArenaRewards", QuintarID, SessionID, DisposableToken, "RewardName");
+
+    StatusReply? arenaReward;
+
+    void AskForArenaRewards()
+    {
+        if (ReceivedArenaRewards_RewardName is not null && Take(ref ReceivedArenaRewards_SendEvent))
+            Run(ClaimArenaReward());
+    }
+
+    IEnumerable<Wait> ClaimArenaReward()
+    {
+        yield return Wait.For(Deliver(ArenaReward, ReceivedArenaRewards_RewardName));
+        yield return Seconds(.1f);
+        ReceivedArenaRewards_RewardName = null;
+    }
+
+    IEnumerable<Answer> ArenaRewards =>
+    [
+        new("UseArenaRewardsData", "VerifySend_UseArenaRewards_Data", "VerifySend_UseArenaRewardsData", Short,
+            Record(() => UseArenaRewards_Data, claimed => UseArenaRewards_Data = claimed)),
+        new("Successfully_ReceivedArenaRewards", "VerifySendSuccessfullyReceivedArenaRewards", "VerifySend_SuccessfullyReceivedArenaRewards", Short,
+            Record(() => arenaReward, status =>
+            {
+                arenaReward = status;
+                ArenaRewardPage.ReceivedArenaRewards_ServerIsSuccessfully = true;
+            })),
+    ];
+}
+
+/// <summary>Shows the reward that was claimed.</summary>
+public sealed partial class ArenaRewardPage
+{
+    public static bool ReceivedArenaRewards_ServerIsSuccessfully;
+}

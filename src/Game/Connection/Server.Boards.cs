@@ -1,0 +1,106 @@
+using static Fortress.Game.Answer;
+
+namespace Fortress.Game;
+
+// Leaderboards, profiles, and the reports of battles.
+public sealed partial class Server
+{
+    public static bool GetLeaderBoard_SendEvent;
+    public static LeaderBoard_Data? LeaderBoard_MyArena_Data;
+    public static LeaderBoard_Data? LeaderBoard_All_Data;
+
+    public static bool GetProfileData_SendEvent;
+    public static Profile_Data_Class? Profile_Data;
+    /// <summary>Asks for the profile of <see cref="ClickedLeaderBoardItems.UserID_LB_User"/>.</summary>
+    public static bool GetProfileData_LB_User_SendEvent;
+    public static Profile_LB_User_Data_Class? profile_LB_User_Data;
+
+    public static bool GetBattleReports_SendEvent;
+    public static BattleDeckReports_Class? BattleDeckReports_Data;
+    public static FortressDefensiveReports_Class? FortressDefensiveReports_Data;
+
+    static readonly Request
+        LeaderBoard = new("GetLeaderBoard", "VerifySend_Get_LeaderBoard", QuintarID, "LeaderBoardMood"),
+        LeaderBoardOfAll = LeaderBoard with { WaitBefore = 1.5f },
+        Profile = new("GetProfile", "VerifySend_Get_Profile", SessionID, QuintarID, DisposableToken),
+        ProfileOfOther = new("GetProfile_LB_User", "VerifySend_GetProfileLBUser", SessionID, QuintarID, DisposableToken, "userID"),
+        AttackReports = new("GetBattleDeckReports", "VerifySend_Get_BattleDeckReports", QuintarID) { WaitBefore = .01f },
+        DefenceReports = new("GetFortressDefensiveReports", "VerifySend_Get_FortressDefensiveReports", QuintarID) { WaitBefore = .01f };
+
+    void AskForBoards()
+    {
+        if (Take(ref GetLeaderBoard_SendEvent))
+            Deliver(LeaderBoard, "MyArena");
+        if (Take(ref GetProfileData_SendEvent))
+            Deliver(Profile);
+        if (Take(ref GetProfileData_LB_User_SendEvent))
+            Deliver(ProfileOfOther, ClickedLeaderBoardItems.UserID_LB_User);
+        if (Take(ref GetBattleReports_SendEvent))
+            Deliver(AttackReports);
+    }
+
+    IEnumerable<Answer> Boards =>
+    [
+        new("LeaderBoard_MyArena", "VerifySend_LeaderBoardMyArena", "VerifySend_LeaderBoard_MyArena", Short,
+            Record(() => LeaderBoard_MyArena_Data, board =>
+            {
+                LeaderBoard_MyArena_Data = board;
+                Deliver(LeaderBoardOfAll, "All");
+            })),
+        new("LeaderBoard_All", "VerifySend_LeaderBoardAll", "VerifySend_LeaderBoard_All", Short,
+            Record(() => LeaderBoard_All_Data, board => LeaderBoard_All_Data = board)),
+        new("Profile_Data", "VerifySend_ProfileData", "VerifySend_Profile_Data", Short, Record(() => Profile_Data, profile =>
+        {
+            Profile_Data = profile;
+            ProfileManager.Active_ProfilePage = true;
+        })),
+        new("Profile_LB_User_Data", "VerifySend_Profile_LB_UserData", "VerifySend_Profile_LB_User_Data", Short,
+            Record(() => profile_LB_User_Data, profile =>
+            {
+                profile_LB_User_Data = profile;
+                LB_User_ProfileManager.Active_Profile_LB_User_Page = true;
+            })),
+        new("BattleDeckReports", "VerifySend_BattleDeck_Reports", "VerifySend_BattleDeckReports", Short, Record(() => BattleDeckReports_Data, reports =>
+        {
+            BattleDeckReports_Data = reports;
+            BattleReportsPageBD_Manager.ISData_ReportsPage_BD = true;
+            Deliver(DefenceReports);
+        })),
+        new("FortressDefensiveReports", "VerifySend_FortressDefensive_Reports", "VerifySend_FortressDefensiveReports", Short,
+            Record(() => FortressDefensiveReports_Data, reports =>
+            {
+                FortressDefensiveReports_Data = reports;
+                BattleReportsPageFD_Manager.ISData_ReportsPage_FD = true;
+            })),
+    ];
+}
+
+/// <summary>The player's own profile.</summary>
+public sealed partial class ProfileManager
+{
+    public static bool Active_ProfilePage;
+}
+
+/// <summary>The profile of somebody from the leaderboard.</summary>
+public sealed partial class LB_User_ProfileManager
+{
+    public static bool Active_Profile_LB_User_Page;
+}
+
+/// <summary>The rows of the leaderboard.</summary>
+public sealed partial class ClickedLeaderBoardItems
+{
+    public static string? UserID_LB_User;
+}
+
+/// <summary>The player's last attacks.</summary>
+public sealed partial class BattleReportsPageBD_Manager
+{
+    public static bool ISData_ReportsPage_BD;
+}
+
+/// <summary>The last attacks on the player's fortress.</summary>
+public sealed partial class BattleReportsPageFD_Manager
+{
+    public static bool ISData_ReportsPage_FD;
+}

@@ -1,0 +1,85 @@
+using static Fortress.Game.Answer;
+
+namespace Fortress.Game;
+
+// The chests on the home screen. Their places are named "Chest1" to "Chest4".
+public sealed partial class Server
+{
+    /// <summary>Asks how long the chest in each place stays locked.</summary>
+    public static bool[] Update_ChestTime = new bool[4];
+    public static string? Chest_Unlock;
+    public static string? Chest_Open;
+    /// <summary>The chest that is being unlocked, opened at once with gems.</summary>
+    public static string? Chest_OpenDM;
+    /// <summary>A locked chest, opened at once with gems.</summary>
+    public static string? OtherChest_OpenDM;
+
+    static readonly string[] ChestPlaces = ["Chest1", "Chest2", "Chest3", "Chest4"];
+
+    static readonly Request
+        ChestTime = new("UpdateChestTime", "VerifySend_UpdateChest_Time", QuintarID, "Chest"),
+        UnlockChest = ForChest("UnlockChest", "VerifySend_Unlock_Chest"),
+        OpenChest = ForChest("OpenChest", "VerifySend_Open_Chest"),
+        OpenChestWithGems = ForChest("OpenChest_WithDiamond", "VerifySend_OpenChestWithDiamond"),
+        OpenOtherChestWithGems = ForChest("OpenOtherChest_WithDiamond", "VerifySend_OpenOtherChestWithDiamond");
+
+    readonly ChestTimeClass?[] chestTimes = new ChestTimeClass?[4];
+    readonly ChestDateClass?[] chestDates = new ChestDateClass?[4];
+    RewardsChestClass? chestReward;
+
+    static Request ForChest(string name, string acknowledgedBy) =>
+        new(name, acknowledgedBy, SessionID, DisposableToken, QuintarID, "Chest");
+
+    void AskForChests()
+    {
+        for (int i = 0; i < ChestPlaces.Length; i++)
+        {
+            if (Take(ref Update_ChestTime[i]))
+                Deliver(ChestTime, ChestPlaces[i]);
+        }
+        AskForChest(UnlockChest, ref Chest_Unlock);
+        AskForChest(OpenChest, ref Chest_Open);
+        AskForChest(OpenChestWithGems, ref Chest_OpenDM);
+        AskForChest(OpenOtherChestWithGems, ref OtherChest_OpenDM);
+    }
+
+    void AskForChest(Request request, ref string? place)
+    {
+        if (!ChestPlaces.Contains(place))
+            return;
+        Deliver(request, place);
+        place = null;
+    }
+
+    IEnumerable<Answer> Chests =>
+    [
+        new("RewardsChest", "VerifySend_ChestRW", "VerifySendChestReward", Short, Record(() => chestReward, reward =>
+        {
+            chestReward = reward;
+            maindata.CopyFrom(reward);
+        })),
+        .. Enumerable.Range(1, 4).SelectMany(Chest),
+    ];
+
+    IEnumerable<Answer> Chest(int place) =>
+    [
+        new($"ChestTime{place}", $"VerifySend_ChestTime_{place}", $"VerifySend_ChestTime{place}", Short, Record(() => chestTimes[place - 1], chest =>
+        {
+            chestTimes[place - 1] = chest;
+            (maindata.Chests[place - 1].ChesDate, maindata.Chests[place - 1].ChesStatus) = (chest.Time(place), chest.Status(place));
+            ChestPlace_Init.StartInit_ChestPlace = true;
+        })),
+        new($"ChestDate{place}", $"VerifySend_ChestDate_{place}", $"VerifySend_ChestDate{place}", Short, Record(() => chestDates[place - 1], chest =>
+        {
+            chestDates[place - 1] = chest;
+            DSJson1?.Set($"ChesDate{place}", chest.Date(place));
+            DSJson1?.Set($"ChesStatus{place}", chest.Status(place));
+        })),
+    ];
+}
+
+/// <summary>The four places for chests on the home screen.</summary>
+public sealed partial class ChestPlace_Init
+{
+    public static bool StartInit_ChestPlace;
+}

@@ -1,0 +1,82 @@
+using static Fortress.Game.Answer;
+
+namespace Fortress.Game;
+
+// The season and its rewards.
+public sealed partial class Server
+{
+    public static bool IsCurrentSeason;
+    public static userSeason? userSeason_Data;
+
+    /// <summary>Season score won in the last battle.</summary>
+    public static int Number_GameScore;
+
+    public static bool QuintarTicket_Get_RW;
+    public static int QuintarTicket_Number_RW;
+    public static StatusReply? ResultReceivedSeasonRewardData;
+
+    static readonly Request
+        Season = new("GetUserSeasonData", "VerifySend_Get_UserSeason_Data", DisposableToken, SessionID, QuintarID),
+        SeasonReward = new("GetSeasonReward", "VerifySend_Get_SeasonReward", DisposableToken, SessionID, QuintarID, "Number_RW");
+
+    bool seasonWanted;
+
+    void AskForSeason()
+    {
+        if (Disposable_Token is { Length: > 3 } && Session_ID is { Length: > 3 } && Quintar_ID is { Length: > 3 } && Take(ref seasonWanted))
+            Deliver(Season);
+        if (Take(ref QuintarTicket_Get_RW))
+            Run(ClaimSeasonReward());
+    }
+
+    /// <summary>The number of the reward may follow its flag by a moment.</summary>
+    IEnumerable<Wait> ClaimSeasonReward()
+    {
+        yield return Seconds(.05f);
+        Deliver(SeasonReward, QuintarTicket_Number_RW);
+    }
+
+    IEnumerable<Answer> Seasons =>
+    [
+        new("ResUserSeasonCreator", "VerifySend_Res_UserSeasonCreator", "VerifySend_ResUserSeasonCreator", Long, Text(TakeSeasonNews)),
+        new("UserSeasonData", "VerifySend_UserSeason_Data", "VerifySend_UserSeasonData", Short, Record(() => userSeason_Data, season =>
+        {
+            userSeason_Data = season;
+            QuintarTicket_PageButton.SeasonDate_ConvertTime = IsCurrentSeason = Load5 = true;
+        })),
+        new("Successfully_ReceivedSeasonReward", "VerifySendSuccessfullyReceivedSeasonReward", "VerifySend_SuccessfullyReceivedSeasonReward", Short,
+            Record(() => ResultReceivedSeasonRewardData, status =>
+            {
+                ResultReceivedSeasonRewardData = status;
+                QuintarTicket_RewardsHandler.ReceivedQuintarTicketReward_ServerIsSuccessfully = true;
+            })),
+        new("SeasonRewardError", "VerifySend_GetSeasonReward_Data", "VerifySend_GetSeasonRewardData", Short, _ =>
+            QuintarTicket_ResponceReward.Error_QuintarTicketReward = true),
+    ];
+
+    void TakeSeasonNews(string news)
+    {
+        if (news == "ActiveSeason")
+            seasonWanted = true;
+        else if (news == "NotActiveSeason")
+            (IsCurrentSeason, Load5) = (false, true);
+    }
+}
+
+/// <summary>The button that opens the season, with the time that is left.</summary>
+public sealed partial class QuintarTicket_PageButton
+{
+    public static bool SeasonDate_ConvertTime;
+}
+
+/// <summary>The rewards of the season.</summary>
+public sealed partial class QuintarTicket_RewardsHandler
+{
+    public static bool ReceivedQuintarTicketReward_ServerIsSuccessfully;
+}
+
+/// <summary>What a claimed reward of the season answers.</summary>
+public sealed partial class QuintarTicket_ResponceReward
+{
+    public static bool Error_QuintarTicketReward;
+}
