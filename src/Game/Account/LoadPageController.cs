@@ -5,6 +5,12 @@ public sealed partial class LoadPageController : Component
     /// <summary>By how much each stage of the start moves the bar on, in percent.</summary>
     static readonly float[] Steps = [0, 0, 20, 20, 15];
 
+    /// <summary>Longer than most waits, so that the bar never stands still: for the connection, and from one stage to the next.</summary>
+    const float ConnectSeconds = 3, StageSeconds = 1.2f;
+
+    /// <summary>How long the way back home takes once that scene is known to play.</summary>
+    const float ReturnSeconds = 2.6f;
+
     public required MainData maindata { get; init; }
     public required SceneObject loadpage { get; init; }
     public required Bar LoadBar { get; init; }
@@ -18,6 +24,7 @@ public sealed partial class LoadPageController : Component
         Local_Loading = false;
         if (Server.IsLoad)
             Loading_Number = 0;
+        LoadBar.RunTo(Server.IsLoad ? 1 : LoadAmount / 100, ConnectSeconds);
     }
 
     protected override void Update()
@@ -35,9 +42,10 @@ public sealed partial class LoadPageController : Component
     void Loding_Page()
     {
         LoadAmount += Steps[Loading_Number];
-        LoadBar.RunTo(LoadAmount / 100);
         if (Loading_Number == 4)
-            GoIn();
+            LoadBar.RunTo(1).Then(GoIn);
+        else
+            LoadBar.RunTo(LoadAmount / 100, StageSeconds);
     }
 
     /// <summary>The player walks through the gate.</summary>
@@ -51,10 +59,8 @@ public sealed partial class LoadPageController : Component
     /// <summary>The way back home from another scene.</summary>
     IEnumerable<Wait> Loding_Page_Local()
     {
-        LoadBar.Show(0);
-        yield return Seconds(2.4f);
-        LoadBar.RunTo(1);
-        yield return Seconds(.3f);
+        LoadBar.RunTo(1, ReturnSeconds - .2f);
+        yield return Seconds(ReturnSeconds);
         GoIn();
     }
 }

@@ -43,7 +43,7 @@ public abstract class SceneConnection : Connection
     protected void AddProgress(float percent)
     {
         LoadAmount += percent;
-        LoadBar.RunTo(LoadAmount / 100);
+        LoadBar.RunTo(LoadAmount / 100, seconds: 1);
     }
 
     protected override void MissNetwork()

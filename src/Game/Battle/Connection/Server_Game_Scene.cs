@@ -64,6 +64,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : SceneConnection
     IEnumerable<Wait> StarterGame()
     {
         Array.Clear(Start_Game);
+        LoadBar.RunTo(1);
         yield return Seconds(.2f);
         loadpage.Active = false;
         StartGamePage_Animators.Set("OffIntroPage", true);
