@@ -2,9 +2,12 @@ using System.Collections.Immutable;
 
 namespace Fortress.Rules;
 
-/// <summary>When each blow of an action lands, and how long it all takes. The client's clips and the server's clock go by it.</summary>
-/// <param name="Seconds">From the moment when the card has risen until it lies on its place again.</param>
-public sealed record ActionPlan(ImmutableArray<Blow> Blows, float Seconds)
+/// <summary>
+/// When each blow of an action lands, in seconds from the moment when the card has risen. The client's clips and the server's clock
+/// go by it.
+/// </summary>
+/// <param name="LastBlow">Ends the action: lying down again is nobody's business.</param>
+public sealed record ActionPlan(ImmutableArray<Blow> Blows, float LastBlow)
 {
     /// <summary>Seconds in which the card rises before it acts.</summary>
     public const float Rising = .45f;
@@ -15,8 +18,11 @@ public sealed record ActionPlan(ImmutableArray<Blow> Blows, float Seconds)
     /// <summary>Seconds in which everybody sees what an action did, and then in which the next turn is announced.</summary>
     public const float Aftermath = 2, Announcement = 1;
 
+    /// <summary>Until the card lies on its place again.</summary>
+    public float Seconds => LastBlow + Pause + LyingDown;
+
     /// <summary>Seconds from the order to strike until the other side's turn begins.</summary>
-    public float UntilNextTurn => Rising + Seconds + Aftermath + Announcement;
+    public float UntilNextTurn => Rising + LastBlow + Aftermath + Announcement;
 
     /// <summary>Seconds between the last blow and the way back.</summary>
     const float Pause = .12f;
@@ -61,7 +67,7 @@ public sealed record ActionPlan(ImmutableArray<Blow> Blows, float Seconds)
                 blows.Add(new Blow(time, damage, Places.Reached(hit.Damage, slot)));
             }
         }
-        return new ActionPlan(blows.ToImmutable(), time + Pause + LyingDown);
+        return new ActionPlan(blows.ToImmutable(), time);
     }
 }
 

@@ -29,7 +29,7 @@ static class ActionClips
 
         ActionPlan plan = ActionPlan.Of(action);
         Clip clip = new Clip(plan.Seconds).On("Card");
-        SKPoint way = board[Other(action.Side), action.To].Heart - slot.Heart;
+        SKPoint way = board.Facing(action.Side)[action.To - 1].Heart - slot.Heart;
         (float struck, float free) = (0, 0);
         foreach (Blow blow in plan.Blows)
         {
@@ -40,8 +40,14 @@ static class ActionClips
             struck = blow.Time;
         }
         float back = plan.Seconds - ActionPlan.LyingDown;
-        return LieDown(clip, back).At(back, nameof(ActionEffects.CardCoolsDown)).At(plan.Seconds, end);
+        return LieDown(clip, back).At(back, nameof(ActionEffects.CardCoolsDown)).At(plan.LastBlow, end);
     }
+
+    /// <summary>The event by which a card throws something at a slot, such as "Doctor_ProjectileEffect3".</summary>
+    public static string Throws(Card card, int target) => $"{card.Name}_ProjectileEffect{target}";
+
+    /// <summary>The event by which its blow bursts there, such as "Doctor_ToOPP3_EXPLS".</summary>
+    public static string Bursts(Card card, int target) => $"{card.Name}_To{(card.Deck == Deck.BD ? Party.OPP : Party.PLY)}{target}_EXPLS";
 
     static void AddEvents(Clip clip, ActionName action, Blow blow)
     {
@@ -50,9 +56,9 @@ static class ActionClips
             clip.At(blow.Time, $"{action.Side}Card{action.From}Hit_Sound");
         foreach (int slot in blow.Reached)
         {
-            if (!Look.Of(action.Card).Leaps)
-                clip.At(blow.Time - ActionPlan.FlightOf(action.Card), $"{action.Card.Name}_ProjectileEffect{slot}");
-            clip.At(blow.Time, $"{action.Card.Name}_To{Other(action.Side)}{slot}_EXPLS");
+            if (!Manner.Of(action.Card).Leaps)
+                clip.At(blow.Time - ActionPlan.FlightOf(action.Card), Throws(action.Card, slot));
+            clip.At(blow.Time, Bursts(action.Card, slot));
         }
     }
 
@@ -64,8 +70,8 @@ static class ActionClips
         float length = way.Length;
         (float X, float Y) Along(float distance) => (way.X / length * distance, way.Y / length * distance);
 
-        float start = time - ActionPlan.FlightOf(card), end = Look.Of(card).Leaps ? time : start + Throw;
-        float reach = Look.Of(card).Leaps ? length - Touch : 34;
+        float start = time - ActionPlan.FlightOf(card), end = Manner.Of(card).Leaps ? time : start + Throw;
+        float reach = Manner.Of(card).Leaps ? length - Touch : 34;
         float lean = Math.Clamp(way.X / 40, -WidestLean, WidestLean) * (way.Y < 0 ? 1 : -1);
         clip.Move(null, Along(free == 0 ? -38 : reach * .4f), Ease.OutQuad, free, start)
             .Move(null, Along(reach), Ease.InCubic, start, end)
@@ -78,6 +84,4 @@ static class ActionClips
         .Move(null, (0, 0), Ease.InOutQuad, start)
         .Turn(null, 0, Ease.InOutQuad, start)
         .Value(Raised.Rise, null, 0, Ease.InQuad, start);
-
-    static Party Other(Party side) => side == Party.PLY ? Party.OPP : Party.PLY;
 }

@@ -9,12 +9,7 @@ public sealed class ActionEffects(BattleSlot slot, Board board, SoundPlayer risi
             return rising.Play;
         if (name == $"{slot.Name}Hit_Sound")
             return slot.HitSound.Play;
-        // "Doctor_ProjectileEffect3" sets out for slot 3, "Doctor_ToOPP3_EXPLS" bursts there.
-        if (name.Contains("_ProjectileEffect"))
-            return () => board.Effects.Throw(slot.Card!, slot.Heart, Target(name[^1]).Heart);
-        if (name.EndsWith("_EXPLS"))
-            return () => Hit(Target(name[^7]));
-        return null;
+        return slot.Card is Card card ? AnswerAtTarget(name, card) : null;
     }
 
     /// <summary>The light around the acting card goes out.</summary>
@@ -28,14 +23,24 @@ public sealed class ActionEffects(BattleSlot slot, Board board, SoundPlayer risi
         board.Quake();
     }
 
-    BattleSlot Target(char number) => board[slot.Side == Party.PLY ? Party.OPP : Party.PLY, number - '0'];
-
-    void Hit(BattleSlot target)
+    Action? AnswerAtTarget(string name, Card card)
     {
-        board.Effects.Strike(slot.Card!, target.Heart);
-        if (Look.Of(slot.Card!).Quakes)
+        foreach (BattleSlot target in board.Facing(slot.Side))
+        {
+            if (name == ActionClips.Throws(card, target.Number))
+                return () => board.Effects.Throw(card, slot.Heart, target.Heart);
+            if (name == ActionClips.Bursts(card, target.Number))
+                return () => Hit(card, target);
+        }
+        return null;
+    }
+
+    void Hit(Card card, BattleSlot target)
+    {
+        board.Effects.Strike(card, target.Heart);
+        if (Manner.Of(card).Quakes)
             board.Quake();
-        if (slot.Card!.Action.Impact == "whirlwind")
+        if (card.Action.Impact == "whirlwind")
             target.Spin();
     }
 }

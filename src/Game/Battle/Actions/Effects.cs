@@ -27,13 +27,13 @@ public sealed class Effects : SceneObject
     /// <summary>Sends off what a card strikes with; how, and how many, is up to the card.</summary>
     public void Throw(Card card, SKPoint from, SKPoint to)
     {
-        Look look = Look.Of(card);
-        SKPoint start = look.FromAbove ? new(to.X, to.Y - 700) : from;
-        for (int i = 0; i < look.Count; i++)
+        Manner manner = Manner.Of(card);
+        SKPoint start = manner.FromAbove ? new(to.X, to.Y - 700) : from;
+        for (int i = 0; i < manner.Count; i++)
         {
             // They fan out to both sides, the first ones less than the last.
-            float bend = look.Bend * (look.Count == 1 ? 1 : (i + 1) / 2 * (i % 2 * 2 - 1) / 2f);
-            missiles.Next().Fly(card, start, to, i * look.Apart, bend, at => Glitter(card, at, 1));
+            float bend = manner.Bend * (manner.Count == 1 ? 1 : (i + 1) / 2 * (i % 2 * 2 - 1) / 2f);
+            missiles.Next().Fly(card, start, to, i * manner.Apart, bend, at => Glitter(card, at, 1));
         }
     }
 

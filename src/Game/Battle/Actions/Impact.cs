@@ -24,7 +24,7 @@ public sealed class Impact : SceneObject
         burst.Texture = Blaze.Of(card).Burst;
         burst.Turn = Random.Shared.Next(360);
         weapon.Texture = $"weapons/{card.Code}";
-        this.Play(Look.Of(card).Stamps ? BangWithMark : Bang);
+        this.Play(Manner.Of(card).Stamps ? BangWithMark : Bang);
     }
 
     static Clip Burst(Clip clip) => clip.On("Burst")

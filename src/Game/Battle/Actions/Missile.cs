@@ -24,37 +24,37 @@ public sealed class Missile : SceneObject
     /// <param name="spark">Lets a spark fly where it has come by.</param>
     public void Fly(Card card, SKPoint from, SKPoint to, float after, float bend, Action<SKPoint> spark)
     {
-        (Look look, Blaze blaze) = (Look.Of(card), Blaze.Of(card));
+        (Manner manner, Blaze blaze) = (Manner.Of(card), Blaze.Of(card));
         trail.Texture = blaze.Trail;
-        thing.Texture = look.Rings ? "lights/ring" : $"weapons/{card.Code}";
-        (thing.Blend, thing.Tint) = look.Rings ? (SKBlendMode.Plus, blaze.Glow) : (SKBlendMode.SrcOver, SKColors.White);
-        thing.Active = look.Size > 0;
+        thing.Texture = manner.Rings ? "lights/ring" : $"weapons/{card.Code}";
+        (thing.Blend, thing.Tint) = manner.Rings ? (SKBlendMode.Plus, blaze.Glow) : (SKBlendMode.SrcOver, SKColors.White);
+        thing.Active = manner.Size > 0;
         Active = false;
         Opacity = 1;
         lastSpark = from;
         this.Tween(0, 1, ActionPlan.FlightOf(card), share =>
         {
             Active = true;
-            Place(look, from, to, bend, share);
+            Place(manner, from, to, bend, share);
             if (SKPoint.Distance(lastSpark, new(X, Y)) > SparksApart)
                 spark(lastSpark = new(X, Y));
-        }, Ease.InQuad).After(after).Then(() => End(look.Stays));
+        }, Ease.InQuad).After(after).Then(() => End(manner.Stays));
     }
 
-    void Place(Look look, SKPoint from, SKPoint to, float bend, float share)
+    void Place(Manner manner, SKPoint from, SKPoint to, float bend, float share)
     {
         SKPoint way = to - from;
         (float aside, float turning) = (bend * 4 * share * (1 - share), bend * 4 * (1 - 2 * share));
         At = (from.X + way.X * share - way.Y * aside, from.Y + way.Y * share + way.X * aside);
         Turn = MathF.Atan2(way.Y + way.X * turning, way.X - way.Y * turning) * 180 / MathF.PI;
 
-        float size = look.Rings ? look.Size * (.3f + .7f * share) : look.Size;
+        float size = manner.Rings ? manner.Size * (.3f + .7f * share) : manner.Size;
         thing.Size = (size, size);
         thing.Middle = (0, 0);
-        thing.Turn = 90 + 360 * look.Rounds * share;
+        thing.Turn = 90 + 360 * manner.Rounds * share;
 
-        trail.Active = look.Tail > 0;
-        trail.Size = (Math.Min(look.Tail, way.Length * share), TrailWidth * Math.Max(.8f, look.Size / 112));
+        trail.Active = manner.Tail > 0;
+        trail.Size = (Math.Min(manner.Tail, way.Length * share), TrailWidth * Math.Max(.8f, manner.Size / 112));
         trail.At = (-trail.Width, -trail.Height / 2);
     }
 

@@ -77,6 +77,9 @@ public sealed class Board : SceneObject
 
     public BattleSlot this[Party side, int number] => (side == Party.PLY ? Player : Opponent)[number - 1];
 
+    /// <summary>The cards that this side strikes at.</summary>
+    public IReadOnlyList<BattleSlot> Facing(Party side) => side == Party.PLY ? Opponent : Player;
+
     /// <summary>All cards feel a heavy blow.</summary>
     public void Quake() => cards.Shake(9, .3f);
 

@@ -22,7 +22,7 @@ public sealed class HourGlass : SceneObject
         protected override void Update()
         {
             bool waits = slot.Data is { Used: true, Killed: false };
-            if (waits == shown || data.ActioninPlaying)
+            if (waits == shown || data.ActioninPlaying || slot.Acts)
                 return;
             shown = waits;
             glass.FadeTo(waits ? 1 : 0, FadeSeconds);

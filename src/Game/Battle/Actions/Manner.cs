@@ -1,9 +1,9 @@
 namespace Fortress.Game;
 
 /// <summary>A way to strike.</summary>
-public sealed record Look
+public sealed record Manner
 {
-    static readonly Dictionary<string, Look> All = new()
+    static readonly Dictionary<string, Manner> All = new()
     {
         ["strike"] = new() { Leaps = true, Stamps = true },
         ["projectile"] = new() { Tail = 260, Bend = .08f },
@@ -15,7 +15,7 @@ public sealed record Look
         ["wave"] = new() { Count = 4, Apart = .08f, Rings = true, Size = 260, Stamps = true },
     };
 
-    public static Look Of(Card card) => All[card.Action.Look];
+    public static Manner Of(Card card) => All[card.Action.Look];
 
     /// <summary>The card itself leaps at its target, and nothing flies.</summary>
     public bool Leaps { get; init; }
