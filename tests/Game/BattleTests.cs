@@ -27,6 +27,35 @@ public class BattleTests
     }
 
     [Fact]
+    public void What_is_chosen_while_the_turn_is_announced_is_served_when_it_begins()
+    {
+        var server = new ScriptedBattle { Counter = "RMSOCard_3to1_OPP" };
+        using GameRun game = Enter(server);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        game.Until(() => !data.Turn);
+        Attack(game, 1, 1);
+        game.Until(() => TurnController.IsPlayerNext);
+        Attack(game, 2, 4);
+        Attack(game, 3, 5);
+        Assert.False(data.Turn);
+        game.Until(() => data.Opponent.Cards[3].Health == 10);
+        game.Until(() => !data.Turn);
+        Assert.Equal(["startgame", "TurnChange", "PLYCard2 OPPCard4"], server.Heard);
+    }
+
+    [Fact]
+    public void Blows_on_one_card_count_up_and_the_killing_one_shows_its_strength()
+    {
+        var server = new ScriptedBattle();
+        server.GameData["Card1_Player"] = "ECHDCard1";
+        using GameRun game = Enter(server);
+        Attack(game, 1, 4);
+        game.Until(() => game.Reads("-20"));
+        game.Until(() => game.Reads("-40"));
+        Assert.Equal(0, game.World.Assets.GameSceneData.Opponent.Cards[3].Health);
+    }
+
+    [Fact]
     public void A_won_battle_ends_once_and_its_gains_are_seen_at_home()
     {
         var server = new ScriptedBattle();

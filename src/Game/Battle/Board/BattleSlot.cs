@@ -123,12 +123,14 @@ public sealed class BattleSlot : Button
         Init_Full[(Side == Party.PLY ? 0 : 6) + Number - 1] = true;
     }
 
-    /// <summary>Shows how much health is left. What was lost flies off, and the card shakes.</summary>
+    /// <summary>
+    /// Shows how much health is left. What was lost flies off, and the card shakes. Below zero it tells how strong the last blow was.
+    /// </summary>
     public void ShowHealth(int health)
     {
         int lost = shownHealth - health;
-        shownHealth = health;
-        front.RunHealth(health);
+        shownHealth = Math.Max(0, health);
+        front.RunHealth(shownHealth);
         if (lost > 0)
         {
             loss.Fly(lost, X + Width / 2, Y + 72);

@@ -11,6 +11,9 @@ public sealed class LightAroundCards(Board board) : Component
     /// <summary>This card has been chosen to attack; light it and its targets.</summary>
     public static readonly bool[] ActiveLight_OriginsSelected = new bool[6];
 
+    /// <summary>This target, 1 to 6, was chosen before the turn has begun: the others go out, and it waits with its attacker.</summary>
+    public static int ActiveLight_Destination;
+
     /// <summary>The chosen attacker was dropped.</summary>
     public static bool CancelAction_OriginSelected;
 
@@ -22,6 +25,7 @@ public sealed class LightAroundCards(Board board) : Component
     protected override void Started()
     {
         ActiveLight_Origins = CancelAction_OriginSelected = NotActiveLightAllCards = false;
+        ActiveLight_Destination = 0;
         Array.Clear(ActiveLight_OriginsSelected);
         Run(LightFirst());
     }
@@ -45,7 +49,7 @@ public sealed class LightAroundCards(Board board) : Component
             Choose(null);
             LightUsable();
         }
-        if (Take(ref ActiveLight_Origins))
+        if (Take(ref ActiveLight_Origins) && chosen is null)
             LightUsable();
         for (int i = 0; i < ActiveLight_OriginsSelected.Length; i++)
         {
@@ -53,6 +57,12 @@ public sealed class LightAroundCards(Board board) : Component
                 continue;
             Choose(board.Player[i]);
             Light(board.Opponent, Target);
+        }
+        if (ActiveLight_Destination > 0)
+        {
+            Light(board.Opponent, null);
+            board.Opponent[ActiveLight_Destination - 1].Light = Target;
+            ActiveLight_Destination = 0;
         }
     }
 

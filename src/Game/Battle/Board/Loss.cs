@@ -10,12 +10,18 @@ public sealed class Loss : Text
         LeftToRight = true,
     };
 
+    int total;
+
     public Loss() : base("", Large) => Opacity = 0;
 
+    /// <summary>Blows that follow each other count up in one number.</summary>
     public void Fly(int amount, float x, float y)
     {
-        Value = $"-{amount}";
-        (At, Opacity) = ((x, y), 1);
+        bool counts = Opacity == 1;
+        total = counts ? total + amount : amount;
+        Value = $"-{total}";
+        At = counts ? At : (x, y);
+        Opacity = 1;
         this.Land(from: 1.6f, seconds: .14f);
         this.MoveTo(x, y - 70, .7f, Ease.OutCubic);
         this.FadeTo(0, .3f, Ease.InQuad).After(.65f);

@@ -28,13 +28,13 @@ public sealed class CardDeathController(Board board) : Component
         BattleCard card = slot.Data;
         if (card.Health == shown)
             return;
-        bool isHit = card.Health < shown;
-        bool lives = card.Health >= 0;
-        shown = card.Health = Math.Max(0, card.Health);
+        int left = card.Health;
+        bool isHit = left < shown && !card.Killed;
+        shown = card.Health = Math.Max(0, left);
         if (!isHit)
             return;
-        slot.ShowHealth(card.Health);
-        card.Exposed |= lives;
+        slot.ShowHealth(left);
+        card.Exposed |= left >= 0;
         Run(HealthController(slot));
     }
 

@@ -41,7 +41,8 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
 
     /// <summary>One action a turn: it is still the player's while everybody looks at what the first one did.</summary>
     bool CanChoose => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin && !TurnController.is_ActionPlaying
-        && GameSceneData is { Turn: true, ActioninPlaying: false, isshow_CardPaper: false, ItsEndGame: false };
+        && (GameSceneData.Turn || TurnController.IsPlayerNext)
+        && GameSceneData is { ActioninPlaying: false, isshow_CardPaper: false, ItsEndGame: false };
 
     void ChooseAttacker()
     {
@@ -69,7 +70,11 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
             return;
         }
         GameSceneData.Target_Destination = slot.Name;
-        LightAroundCards.NotActiveLightAllCards = TurnController.is_ActionPlaying = true;
+        TurnController.is_ActionPlaying = true;
+        if (GameSceneData.Turn)
+            LightAroundCards.NotActiveLightAllCards = true;
+        else
+            LightAroundCards.ActiveLight_Destination = slot.Number;
         UISoundEffectController_GameScenes.CardSound_SelectDestination[slot.Number - 1] = true;
     }
 }

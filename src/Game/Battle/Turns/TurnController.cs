@@ -26,6 +26,9 @@ public sealed class TurnController(Board board) : Component
     /// </summary>
     public static readonly bool[] TurnStatus = new bool[4];
 
+    /// <summary>The player's turn has been announced and begins in a moment. What is chosen now is served then.</summary>
+    public static bool IsPlayerNext;
+
     /// <summary>Nobody has to look after a clock that stands: the battle hasn't begun, or somebody looks already.</summary>
     public static bool check_ActiveTime;
 
@@ -40,11 +43,12 @@ public sealed class TurnController(Board board) : Component
 
     readonly GameSceneData GameSceneData = board.Data;
     double quietAt;
+    int shownSecond;
 
     /// <summary>Nothing of the battle before reaches this one.</summary>
     public static void Reset()
     {
-        StartedTurn = is_ActionPlaying = false;
+        StartedTurn = is_ActionPlaying = IsPlayerNext = false;
         check_ActiveTime = true;
         Main_TurnTime = TurnSeconds;
         Array.Clear(TurnStatus);
@@ -53,7 +57,7 @@ public sealed class TurnController(Board board) : Component
     protected override void Started()
     {
         Text_TurnNumber.Value = "15/1";
-        Text_TurnTime.Value = $"{TurnSeconds}";
+        Text_TurnTime.Value = $"{shownSecond = (int)TurnSeconds}";
     }
 
     protected override void Update()
@@ -78,7 +82,9 @@ public sealed class TurnController(Board board) : Component
         if (!StartedTurn || GameSceneData.ActioninPlaying || ConnectionManager.Error_NotConnectin)
             return;
         Main_TurnTime -= Stage.Clock.Delta;
-        Text_TurnTime.Value = $"{Math.Max(0, (int)MathF.Round(Main_TurnTime, 3))}";
+        int second = Math.Max(0, (int)MathF.Round(Main_TurnTime, 3));
+        if (second != shownSecond)
+            Text_TurnTime.Value = $"{shownSecond = second}";
     }
 
     void FollowAction()
@@ -130,18 +136,22 @@ public sealed class TurnController(Board board) : Component
         StartedTurn = true;
         if (!toPlayer)
             yield return Seconds(.4f);
-        SideActions.Of(toPlayer ? Party.OPP : Party.PLY).Playing_StarterAction = is_ActionPlaying = false;
+        SideActions.Of(toPlayer ? Party.OPP : Party.PLY).Playing_StarterAction = false;
+        is_ActionPlaying = GameSceneData.Target_Destination is not null;
     }
 
     /// <summary>Nobody hears of a turn that will never come.</summary>
     void Announce(int news)
     {
-        if (!GameSceneData.EndsBy(GameSceneData.TurnNumber + 1))
-            TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
+        if (GameSceneData.EndsBy(GameSceneData.TurnNumber + 1))
+            return;
+        TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
+        IsPlayerNext = news == 5;
     }
 
     void PassTurn(bool toPlayer)
     {
+        IsPlayerNext = false;
         GameSceneData.TurnNumber++;
         if (!toPlayer)
         {
@@ -158,7 +168,7 @@ public sealed class TurnController(Board board) : Component
         CardPaperBack_Button.BackCardPaper_PLYAndOPP = true;
         if (toPlayer)
         {
-            LightAroundCards.ActiveLight_Origins = true;
+            LightAroundCards.ActiveLight_Origins = GameSceneData.Target_Destination is null;
             return;
         }
         LightAroundCards.NotActiveLightAllCards = true;

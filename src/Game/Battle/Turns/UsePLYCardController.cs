@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>Gives the player all cards back when each of those alive has struck.</summary>
+/// <summary>Gives the player all cards back when each of those alive has struck, and shows which may strike next.</summary>
 public sealed class UsePLYCardController(BattleSide player) : Component
 {
     public static bool start_PLYUseCon;
@@ -17,5 +17,6 @@ public sealed class UsePLYCardController(BattleSide player) : Component
     {
         yield return Seconds(.2f);
         BattleCard.RestoreUsed(player.Cards);
+        LightAroundCards.ActiveLight_Origins |= TurnController.IsPlayerNext;
     }
 }
