@@ -3,7 +3,8 @@ namespace Fortress.Tests;
 /// <summary>Gives a server the time of the game that plays against it, however fast that runs.</summary>
 sealed class GameClock(Clock clock) : TimeProvider
 {
-    static readonly DateTimeOffset Start = DateTimeOffset.UtcNow;
+    /// <summary>When every game begins.</summary>
+    public static readonly DateTimeOffset Start = new(2025, 6, 1, 10, 0, 0, TimeSpan.Zero);
 
     readonly List<Alarm> alarms = [];
 
@@ -17,19 +18,15 @@ sealed class GameClock(Clock clock) : TimeProvider
     {
         var alarm = new Alarm(this, () => callback(state));
         alarm.Change(dueTime, period);
-        lock (alarms)
-            alarms.Add(alarm);
+        alarms.Add(alarm);
         return alarm;
     }
 
-    /// <summary>Wakes everybody whose time has come.</summary>
+    /// <summary>Wakes everybody whose time has come, the first one first. What they do then is done when this returns.</summary>
     public void Ring()
     {
-        Alarm[] due;
-        lock (alarms)
-            due = [.. alarms.Where(alarm => alarm.Due <= GetUtcNow())];
-        foreach (Alarm alarm in due)
-            alarm.Ring();
+        while (alarms.MinBy(alarm => alarm.Due) is { } next && next.Due <= GetUtcNow())
+            next.Ring();
     }
 
     sealed class Alarm(GameClock clock, Action ring) : ITimer
@@ -47,15 +44,11 @@ sealed class GameClock(Clock clock) : TimeProvider
 
         public void Ring()
         {
-            Due = period <= TimeSpan.Zero ? DateTimeOffset.MaxValue : clock.GetUtcNow() + period;
+            Due = period <= TimeSpan.Zero ? DateTimeOffset.MaxValue : Due + period;
             ring();
         }
 
-        public void Dispose()
-        {
-            lock (clock.alarms)
-                clock.alarms.Remove(this);
-        }
+        public void Dispose() => clock.alarms.Remove(this);
 
         public ValueTask DisposeAsync()
         {

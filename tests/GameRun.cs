@@ -6,59 +6,69 @@ using Fortress.LocalServer;
 namespace Fortress.Tests;
 
 /// <summary>
-/// The real game against a real server of its own, without a window. Its time runs as fast as the machine can; the statics of the
-/// game begin anew, so tests that use it share one <c>[Collection(nameof(GameRun))]</c>.
+/// The real game and its real server in one process, without a window and without a network. Their time runs as fast as the machine can,
+/// and always alike. The statics of the game begin anew, so tests that use it share one <c>[Collection(nameof(GameRun))]</c>.
 /// </summary>
 sealed class GameRun : IDisposable
 {
     const float FrameTime = 1 / 60f;
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
+    /// <summary>Seconds of game time after which nobody waits any longer.</summary>
+    const float Patience = 300;
 
     readonly DirectoryInfo folder;
     readonly bool isHomeOwn;
-    readonly List<string> log = [];
     readonly GameClock clock;
 
     GameRun(DirectoryInfo? home, Action<Player> prepare, Version? oldestVersion, Namespace? battle)
     {
+        // Whatever the server puts off goes on in the very frame in which its time has come.
+        SynchronizationContext.SetSynchronizationContext(null);
+        Statics.Reset();
         folder = home ?? Scratch.Folder();
         isHomeOwn = home is null;
         clock = new GameClock(Stage.Clock);
-        Statics.Reset();
-        Server = GameServer.Start(new()
+        Server = GameServer.StartHere(new()
         {
             DataFolder = folder.FullName,
             Clock = clock,
+            Chance = new Random(1),
             Spaces = [Namespaces.Root, battle ?? Namespaces.Battle, Namespaces.Ping],
             Prepare = prepare,
             OldestVersion = oldestVersion ?? new(1, 0),
-            Log = Note,
-            SendMail = (_, text) => Note(text),
-        }).Result;
+            Log = Log.Add,
+            SendMail = (_, text) => Log.Add(text),
+        });
+        World = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
+        {
+            ["FORTRESS_Server_URL"] = "http://localhost",
+            ["FORTRESS_VS_APP"] = "1.0",
+            ["FORTRESS_DataFolder"] = folder.FullName,
+            ["FORTRESS_key"] = Convert.ToBase64String(new byte[32]),
+            ["FORTRESS_iv"] = Convert.ToBase64String(new byte[16]),
+        }, []))
+        {
+            Lines = (address, _) => Wires.Connect(Server, new Uri(address).AbsolutePath),
+        };
     }
 
     public Stage Stage { get; } = new();
     public GameServer Server { get; }
-    public World World { get; private set; } = null!;
+    public World World { get; }
+
+    /// <summary>All that game and server have to do with each other.</summary>
+    public Wires Wires { get; } = new();
+
+    /// <summary>What the server has noted, and the mails that it has sent.</summary>
+    public List<string> Log { get; } = [];
 
     /// <summary>Starts the game in an empty home, or in one that several runs share.</summary>
     /// <param name="prepare">Gives a new player something on the way.</param>
     /// <param name="battle">Another server for battles.</param>
-    /// <param name="overheard">Listens to what game and server say.</param>
     public static GameRun Start(
-        Action<Player>? prepare = null, DirectoryInfo? home = null, Version? oldestVersion = null, Namespace? battle = null,
-        Overheard? overheard = null)
+        Action<Player>? prepare = null, DirectoryInfo? home = null, Version? oldestVersion = null, Namespace? battle = null)
     {
         var run = new GameRun(home, prepare ?? (_ => { }), oldestVersion, battle);
-        run.World = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
-        {
-            ["FORTRESS_Server_URL"] = overheard?.StandBefore(run.Server.Address) ?? run.Server.Address,
-            ["FORTRESS_ClientToken"] = "fortress-client",
-            ["FORTRESS_VS_APP"] = "1.0",
-            ["FORTRESS_DataFolder"] = run.folder.FullName,
-            ["FORTRESS_key"] = Convert.ToBase64String(new byte[32]),
-            ["FORTRESS_iv"] = Convert.ToBase64String(new byte[16]),
-        }, []));
         Scenes.AddTo(run.Stage, run.World);
         run.World.Connect(run.Stage);
         run.Stage.Load(Scenes.Home);
@@ -71,10 +81,10 @@ sealed class GameRun : IDisposable
     /// <summary>Lets frames pass until something has come true.</summary>
     public void Until(Func<bool> happened, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(happened))] string what = "")
     {
-        long start = Stopwatch.GetTimestamp();
+        double end = Stage.Clock.Now + Patience;
         while (!happened())
         {
-            if (Stopwatch.GetElapsedTime(start) > Patience)
+            if (Stage.Clock.HasReached(end))
                 throw new TimeoutException($"It never came true that {what}. The server said:\n{string.Join('\n', Log)}");
             Frame();
         }
@@ -87,13 +97,10 @@ sealed class GameRun : IDisposable
             Frame();
     }
 
-    /// <summary>The game may be fast, but never so fast that the server has no time to answer.</summary>
     void Frame()
     {
         Stage.Frame(FrameTime);
         clock.Ring();
-        Thread.Sleep(1);
-        Task.Run(() => { }).Wait();
     }
 
     /// <summary>Whether the player can read these words now.</summary>
@@ -136,21 +143,6 @@ sealed class GameRun : IDisposable
         _ => one.Children.Select(child => Find(child, words)).FirstOrDefault(found => found is not null),
     };
 
-    public string[] Log
-    {
-        get
-        {
-            lock (log)
-                return [.. log];
-        }
-    }
-
-    void Note(string line)
-    {
-        lock (log)
-            log.Add(line);
-    }
-
     public void Dispose()
     {
         Stage.Quit();
@@ -168,14 +160,20 @@ static class Statics
         .. from type in typeof(World).Assembly.GetTypes()
            where !type.ContainsGenericParameters
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-           where !field.IsInitOnly && !field.IsLiteral && !field.Name.StartsWith('<')
+           where !field.IsLiteral && (!field.IsInitOnly || field.FieldType.IsArray)
+           where !field.Name.StartsWith('<') || field.Name.EndsWith("k__BackingField")
            select (field, Copy(field.GetValue(null))),
     ];
 
     public static void Reset()
     {
         foreach ((FieldInfo field, object? first) in All)
-            field.SetValue(null, Copy(first));
+        {
+            if (field.IsInitOnly)
+                ((Array)first!).CopyTo((Array)field.GetValue(null)!, 0);
+            else
+                field.SetValue(null, Copy(first));
+        }
     }
 
     /// <summary>What all those hold that are plain values.</summary>
@@ -189,5 +187,10 @@ static class Statics
            select $"{type.Name}.{field.Name} = {(value is Array all ? string.Join(' ', all.Cast<object>()) : value)}",
     ];
 
-    static object? Copy(object? value) => value is Array array ? array.Clone() : value;
+    static object? Copy(object? value) => value switch
+    {
+        Array array => array.Clone(),
+        SideActions => new SideActions(),
+        _ => value,
+    };
 }

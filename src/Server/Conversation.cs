@@ -34,6 +34,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     /// <summary>Writes a line about this client to the server's log.</summary>
     public void Note(string what) => server.Log($"{space.Name} client {what}");
 
+    /// <summary>Serves an event. When this returns, all that can be answered at once has been.</summary>
     public void Hear(string name, string text)
     {
         // The client confirms every event it gets; nothing here waits for that.
@@ -133,8 +134,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
                 line.Emit(space.Name, name, content);
                 break;
             case Prank.Late:
-                _ = Task.Delay(TimeSpan.FromSeconds(1), server.Clock)
-                    .ContinueWith(_ => line.Emit(space.Name, name, content), TaskScheduler.Default);
+                _ = Later(1, () => line.Emit(space.Name, name, content));
                 break;
             case Prank.Doubled:
                 line.Emit(space.Name, name, content);

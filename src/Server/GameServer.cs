@@ -40,15 +40,15 @@ public sealed record GameServerOptions
 public sealed class GameServer : IAsyncDisposable
 {
     readonly GameServerOptions options;
-    readonly WebApplication host;
+    readonly WebApplication? host;
     readonly CancellationTokenSource stopping = new();
     readonly List<Conversation> conversations = [];
     readonly List<(string Event, Prank Prank)> pranks = [];
 
-    GameServer(GameServerOptions options, WebApplication host, Store store) =>
+    GameServer(GameServerOptions options, WebApplication? host, Store store) =>
         (this.options, this.host, Store) = (options, host, store);
 
-    /// <summary>"http://127.0.0.1:5000": what clients connect to.</summary>
+    /// <summary>"http://127.0.0.1:5000": what clients connect to; empty without a network.</summary>
     public string Address { get; private set; } = "";
 
     internal Store Store { get; }
@@ -75,6 +75,9 @@ public sealed class GameServer : IAsyncDisposable
         server.Address = listening.Features.Get<IServerAddressesFeature>()!.Addresses.Single();
         return server;
     }
+
+    /// <summary>A server without a network, for clients in the same process: they <see cref="Join"/> it.</summary>
+    internal static GameServer StartHere(GameServerOptions options) => new(options, null, new Store(options.DataFolder));
 
     async Task Serve(HttpContext context)
     {
@@ -211,8 +214,11 @@ public sealed class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         stopping.Cancel();
-        await host.StopAsync();
-        await host.DisposeAsync();
+        if (host is not null)
+        {
+            await host.StopAsync();
+            await host.DisposeAsync();
+        }
         Store.Dispose();
         stopping.Dispose();
     }

@@ -22,31 +22,34 @@ public class ConversationTests
     [Fact]
     public void A_guest_comes_home_by_these_words_and_the_next_start_by_nearly_the_same()
     {
-        using Overheard first = new(), second = new();
+        string[] first, second;
         DirectoryInfo home = Scratch.Folder();
-        using (var game = GameRun.Start(player => player.SkipTutorial(), home, overheard: first))
+        using (var game = GameRun.Start(player => player.SkipTutorial(), home))
         {
             game.Tap(Labels.Account.Guest);
             StayAWhile(game);
+            first = game.Wires.Said;
         }
-        using (var game = GameRun.Start(home: home, overheard: second))
+        using (var game = GameRun.Start(home: home))
+        {
             StayAWhile(game);
+            second = game.Wires.Said;
+        }
 
-        AssertStart(AsGuest, first.Messages);
-        AssertStart(ByItself, second.Messages);
+        AssertStart(AsGuest, first);
+        AssertStart(ByItself, second);
     }
 
     [Fact]
     public void The_home_screen_asks_and_hears_in_these_words()
     {
-        using var overheard = new Overheard();
         using var game = GameRun.Start(player =>
         {
             player.SkipTutorial();
-            (player.Gem, player.Cup, player.SeasonAt(DateTimeOffset.UtcNow).Score) = (1000, 60, 15);
+            (player.Gem, player.Cup, player.SeasonAt(GameClock.Start).Score) = (1000, 60, 15);
             for (int slot = 1; slot <= 3; slot++)
                 player.Chest(slot, "NormalChestCup1");
-        }, overheard: overheard);
+        });
         game.Tap(Labels.Account.Guest);
         game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
 
@@ -128,16 +131,15 @@ public class ConversationTests
 
             C OpenChest: MassageID SessionID DisposableToken QuintarID Chest
             S VerifySend_Open_Chest: true
-            """, overheard.Messages);
+            """, game.Wires.Said);
     }
 
     [Fact]
     public void Accounts_are_made_and_found_again_in_these_words()
     {
         const string email = "omid@example.com", password = "secret1";
-        using var overheard = new Overheard();
-        using var game = GameRun.Start(player => player.SkipTutorial(), overheard: overheard);
-        void Hear(string name) => game.Until(() => overheard.Messages.Any(message => message.StartsWith($"S {name}:")), $"\"{name}\" was heard");
+        using var game = GameRun.Start(player => player.SkipTutorial());
+        void Hear(string name) => game.Until(() => game.Wires.Said.Any(message => message.StartsWith($"S {name}:")), $"\"{name}\" was heard");
         string Code() => game.Log.Last(line => line.StartsWith("your code is"))[^6..];
         game.Tap(Labels.Account.Guest);
         game.Until(() => Server.IsLoad);
@@ -211,7 +213,7 @@ public class ConversationTests
 
             C CancelVerifyCode: MassageID email ActionType
             S VerifySend_Cancel_VerifyCode: true
-            """, overheard.Messages);
+            """, game.Wires.Said);
     }
 
     [Fact]
@@ -220,7 +222,7 @@ public class ConversationTests
         using var game = GameRun.Start();
         game.Until(() => game.Reads(Labels.Account.Guest));
         var file = new PendingEmailFile(game.Home.FullName);
-        file.Write(new("somebody@example.com", DateTimeOffset.UtcNow));
+        file.Write(new("somebody@example.com", GameClock.Start));
         for (int tries = 1; tries <= 2; tries++)
         {
             (LoginController.VerifyCode_Login, Server.Login_SendEvent[1]) = ("123456", true);
@@ -232,9 +234,8 @@ public class ConversationTests
     [Fact]
     public void A_battle_is_fought_in_these_words()
     {
-        using var overheard = new Overheard();
         var server = new ScriptedBattle { Counter = "RMSOCard_3to1_OPP" };
-        using var game = GameRun.Start(player => player.SkipTutorial(), battle: server.Space, overheard: overheard);
+        using var game = GameRun.Start(player => player.SkipTutorial(), battle: server.Space);
         game.Tap(Labels.Account.Guest);
         game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
         game.Stage.Load(Scenes.Game);
@@ -266,7 +267,7 @@ public class ConversationTests
             S /GameNamespace VerifySend_End_Game: true
             S /GameNamespace ResultEndGame: {}
             C /GameNamespace VerifySendEndGame: Verify_SendEndGame
-            """, overheard.Messages);
+            """, game.Wires.Said);
     }
 
     /// <summary>Long enough to hear both pings.</summary>

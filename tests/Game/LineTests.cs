@@ -6,7 +6,7 @@ namespace Fortress.Tests.Game;
 /// <summary>A line through the network, by itself.</summary>
 public sealed class LineTests : IDisposable
 {
-    readonly Overheard between = new();
+    readonly Relay between = new();
     readonly GameServer server;
     readonly SocketLine line;
     int connected, lost;
@@ -34,7 +34,7 @@ public sealed class LineTests : IDisposable
         Until(() => (lost, connected) == (1, 2));
         await line.Close();
         await Task.Delay(200);
-        Assert.Empty(between.Open);
+        Assert.Equal(0, between.Open);
         Assert.Equal(2, connected);
     }
 
@@ -46,7 +46,7 @@ public sealed class LineTests : IDisposable
         await line.Close();
         // The library tries again after up to five seconds.
         await Task.Delay(5500);
-        Until(() => between.Open.Length == 0);
+        Until(() => between.Open == 0);
     }
 
     static void Until(Func<bool> happened) => Assert.True(SpinWait.SpinUntil(happened, TimeSpan.FromSeconds(10)));

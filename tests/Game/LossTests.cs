@@ -13,11 +13,10 @@ public class LossTests
     [InlineData("welcome")]
     [InlineData(Scenes.Home)]
     [InlineData(Scenes.Game)]
-    public void A_server_that_says_goodbye_is_gone(string place)
+    public void A_lost_server_is_told_wherever_the_player_is(string place)
     {
-        using var line = new Overheard();
-        using var game = GoTo(place, line);
-        line.HangUp();
+        using var game = GoTo(place);
+        game.Server.DropConnections();
         game.Pass(3);
         Assert.True(game.Reads(Lost));
         Assert.True(ConnectionManager.Error_NotConnectin);
@@ -26,17 +25,16 @@ public class LossTests
     [Fact]
     public void A_battle_that_gives_up_ends_the_main_connection_too()
     {
-        using var line = new Overheard();
-        using var game = GoTo(Scenes.Game, line);
-        Assert.Equal(["/", "/GameNamespace", "/Ping"], line.Open);
+        using var game = GoTo(Scenes.Game);
+        Assert.Equal(["/", "/GameNamespace", "/Ping"], game.Wires.Open);
         game.Server.Play(Prank.Lost, "Pong", times: 1000);
         game.Until(() => game.Reads(Lost));
-        game.Until(() => line.Open is ["/Ping"]);
+        game.Until(() => game.Wires.Open is ["/Ping"]);
     }
 
-    static GameRun GoTo(string place, Overheard line)
+    static GameRun GoTo(string place)
     {
-        var game = GameRun.Start(player => player.SkipTutorial(), overheard: line);
+        var game = GameRun.Start(player => player.SkipTutorial());
         game.Until(() => game.Reads(Labels.Account.Guest));
         if (place == "welcome")
             return game;

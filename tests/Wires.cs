@@ -1,0 +1,88 @@
+using System.Text.Json;
+using Fortress.Game;
+using Fortress.LocalServer;
+
+namespace Fortress.Tests;
+
+/// <summary>Joins a game to its server without a network: each hears at once what the other says. Remembers every word.</summary>
+sealed class Wires
+{
+    readonly List<Wire> open = [];
+    readonly List<string> said = [];
+
+    /// <summary>The parts of the server to which the game has a line now.</summary>
+    public string[] Open => [.. open.Select(wire => wire.Space).Order()];
+
+    /// <summary>
+    /// Every different message in the order in which they came: who speaks (C for the client), the event, and its text or the keys of the
+    /// request. Records of the server are only marked.
+    /// </summary>
+    public string[] Said => [.. said.Distinct()];
+
+    /// <summary>A new line to a part of the server, such as "/Ping".</summary>
+    public ILine Connect(GameServer server, string space) => new Wire(this, server, space);
+
+    void Note(char speaker, string space, string name, string content) =>
+        said.Add($"{speaker} {(space == "/" ? "" : space + " ")}{name}: {content}");
+
+    static string KeysOf(string text)
+    {
+        if (!text.StartsWith('{'))
+            return text;
+        using JsonDocument request = JsonDocument.Parse(text);
+        return string.Join(' ', request.RootElement.EnumerateObject().Select(value => value.Name));
+    }
+
+    static string Mark(string argument) =>
+        argument.StartsWith('{') ? "{}" : DateTime.TryParse(argument.Trim('"'), out _) ? "(time)" : argument.Trim('"');
+
+    sealed class Wire(Wires all, GameServer server, string space) : ILine, IClientLine
+    {
+        Conversation? conversation;
+
+        public event Action? Connected;
+        public event Action? Disconnected;
+        public event Action<string, string>? Heard;
+
+        public string Space => space;
+
+        public bool IsConnected => conversation is not null;
+
+        public void Open()
+        {
+            conversation = server.Join(space, this);
+            if (!IsConnected)
+                return;
+            all.open.Add(this);
+            Connected?.Invoke();
+        }
+
+        public void Say(string name, string text)
+        {
+            all.Note('C', space, name, KeysOf(text));
+            conversation?.Hear(name, text);
+        }
+
+        public Task Close()
+        {
+            conversation?.Leave();
+            conversation = null;
+            all.open.Remove(this);
+            return Task.CompletedTask;
+        }
+
+        void IClientLine.Emit(string _, string name, string argument)
+        {
+            if (!IsConnected)
+                return;
+            all.Note('S', space, name, Mark(argument));
+            Heard?.Invoke(name, $"[\"{name}\",{argument}]");
+        }
+
+        void IClientLine.Drop()
+        {
+            Close();
+            Disconnected?.Invoke();
+        }
+    }
+}
