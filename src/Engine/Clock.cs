@@ -12,16 +12,32 @@ public sealed class Clock
     /// <summary>Seconds of game time since the last frame.</summary>
     public float Delta { get; private set; }
 
+    /// <summary>
+    /// How fast everything moves that is only seen: tweens, clips and particles. Waits and countdowns go on as ever, so that slow
+    /// motion costs no time.
+    /// </summary>
+    public float Pace { get; set; } = 1;
+
+    /// <summary>The time of what is only seen.</summary>
+    public double SlowNow { get; private set; }
+
+    /// <inheritdoc cref="SlowNow"/>
+    public float SlowDelta => Delta * Pace;
+
     /// <summary>Number of this frame.</summary>
     public long Frame { get; private set; }
 
     /// <summary>Whether this moment has come.</summary>
     public bool HasReached(double moment) => Now >= moment - Hair;
 
+    /// <summary>Whether this moment has come for what is only seen.</summary>
+    public bool HasSlowlyReached(double moment) => SlowNow >= moment - Hair;
+
     internal void Advance(float seconds)
     {
         Delta = seconds;
         Now += seconds;
+        SlowNow += SlowDelta;
         Frame++;
     }
 }

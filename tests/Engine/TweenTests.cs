@@ -100,4 +100,19 @@ public class TweenTests
             Assert.InRange(ease.At(.001f), -.03f, .03f);
         }
     }
+
+    [Fact]
+    public void Slow_motion_holds_up_nothing_but_what_is_seen()
+    {
+        float moved = 0;
+        one.Tween(0, 1, 1, share => moved = share, Ease.Linear);
+        Sequence waits = stage.Run([new Wait(1)]);
+        stage.Clock.Pace = .25f;
+        Pass(1);
+        Assert.True(waits.HasEnded);
+        Assert.Equal(.25f, moved, .02f);
+        stage.Clock.Pace = 1;
+        Pass(.76f);
+        Assert.Equal(1, moved);
+    }
 }

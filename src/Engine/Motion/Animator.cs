@@ -21,6 +21,9 @@ public sealed class Animator : Component
     /// <summary>Who answers clip events besides the components of its object.</summary>
     public IEnumerable<object> Listeners { private get; init; } = [];
 
+    /// <summary>Whether it plays on as ever while everything else is slowed down.</summary>
+    public bool KeepsTime { get; init; }
+
     /// <summary>After the others, so that what they set is seen in the same frame.</summary>
     protected internal override int Order => 1000;
 
@@ -103,10 +106,11 @@ public sealed class Animator : Component
 
     protected internal override void Update()
     {
+        float seconds = KeepsTime ? Stage.Clock.Delta : Stage.Clock.SlowDelta;
         for (int i = 0; i < layers.Count && Awake; i++)
-            layers[i].Play(this, Stage.Clock.Delta);
+            layers[i].Play(this, seconds);
         if (Awake)
-            uppermost.Play(this, Stage.Clock.Delta);
+            uppermost.Play(this, seconds);
     }
 
     /// <summary>What a clip moves here; remembers how it was before it was first moved.</summary>

@@ -143,6 +143,6 @@ public class Particles : SceneObject
     {
         protected override void SwitchedOn() => particles.Count = 0;
 
-        protected internal override void Update() => particles.Move(Stage.Clock.Delta);
+        protected internal override void Update() => particles.Move(Stage.Clock.SlowDelta);
     }
 }

@@ -23,7 +23,7 @@ public sealed class Tween : IEnding
         stage = owner.Stage ?? throw new InvalidOperationException($"{owner.Name} can't move before it is on a stage.");
         (this.owner, this.property, this.seconds, this.move) = (owner, property, seconds, move);
         this.ease = ease ?? Ease.OutQuad;
-        begin = stage.Clock.Now;
+        begin = stage.Clock.SlowNow;
         Running = true;
         stage.Begin(this);
     }
@@ -68,11 +68,11 @@ public sealed class Tween : IEnding
     {
         if (owner.Stage != stage)
             Running = false;
-        if (!Running || !stage.Clock.HasReached(begin))
+        if (!Running || !stage.Clock.HasSlowlyReached(begin))
             return;
 
-        bool arrived = stage.Clock.HasReached(begin + seconds);
-        float share = arrived ? 1 : ease.At((float)((stage.Clock.Now - begin) / seconds));
+        bool arrived = stage.Clock.HasSlowlyReached(begin + seconds);
+        float share = arrived ? 1 : ease.At((float)((stage.Clock.SlowNow - begin) / seconds));
         Running = !arrived;
         // Close to the end, rounding must not make it seem to have arrived.
         move(share == 1 && !arrived ? MathF.BitDecrement(1) : share);
