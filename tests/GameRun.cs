@@ -136,7 +136,7 @@ sealed class GameRun : IDisposable
         return false;
     }
 
-    public static Text? Find(SceneObject? one, string words) => one switch
+    static Text? Find(SceneObject? one, string words) => one switch
     {
         null or { Active: false } => null,
         Text text when text.Value == words => text,

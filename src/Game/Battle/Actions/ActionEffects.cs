@@ -15,9 +15,17 @@ public sealed class ActionEffects(BattleSlot slot, Board board, SoundPlayer risi
     /// <summary>The light around the acting card goes out.</summary>
     public void CardCoolsDown() => slot.Acts = false;
 
-    /// <summary>The card in this slot has died.</summary>
-    public void CardFalls()
+    /// <summary>The card in this slot has no health left.</summary>
+    public void CardCracks()
     {
+        slot.Crack();
+        board.Effects.ShowCrack(slot.Heart);
+    }
+
+    /// <summary>The card in this slot has died.</summary>
+    public void CardBreaks()
+    {
+        slot.Break();
         board.DeathSound.Play();
         board.Effects.ShowDeath(slot.Heart);
         board.Quake();

@@ -46,6 +46,9 @@ public sealed class Effects : SceneObject
             Burst(blood, at, DropsOfBlood);
     }
 
+    /// <summary>A few splinters fly off a card that cracks.</summary>
+    public void ShowCrack(SKPoint at) => Burst(chips, at, 3);
+
     /// <summary>Splinters fly off a card that dies.</summary>
     public void ShowDeath(SKPoint at) => Burst(chips, at, 14);
 

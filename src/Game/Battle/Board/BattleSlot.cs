@@ -7,17 +7,26 @@ public sealed class BattleSlot : Button
 
     static readonly Clip TurnUp = FaceUp(new Clip(.5f), .5f);
 
+    /// <summary>Without health: it shows its face and cracks, until it counts as dead.</summary>
+    static readonly Clip Beaten = FaceUp(new Clip(1.2f), .35f)
+        .On("Front").Value(BattleCardFace.Death, 0, .3f, end: .3f)
+        .On("Cracks").Value(Cracks.Run, 0, .35f, Ease.OutCubic, .05f, .3f).Value(Cracks.Run, null, .7f, Ease.OutCubic, .6f, .8f)
+        .Value(Cracks.Run, null, 1, Ease.OutCubic, 1, 1.2f)
+        .At(.05f, nameof(ActionEffects.CardCracks)).At(.6f, nameof(ActionEffects.CardCracks)).At(1, nameof(ActionEffects.CardCracks));
+
     static readonly Clip Die = FaceUp(new Clip(.8f), .25f)
+        .At(0, nameof(ActionEffects.CardBreaks))
         .On("Body").Move((0, 0), (0, 18), Ease.OutBounce, .05f, .4f)
-        .On("Front").Value(BattleCardFace.Death, 0, 1, end: .25f)
+        .On("Front").Value(BattleCardFace.Death, null, 1, start: .04f, end: .1f)
+        .On("Cracks").Value(Cracks.Run, null, 0, Ease.Jump, end: .06f)
         .On("Halo").Fade(null, 0, end: .25f)
-        .At(.3f, nameof(ActionEffects.CardFalls))
-        .On("Skull").Fade(0, 1, start: .2f, end: .3f).Scale(2, 1, Ease.OutBounce, .2f, .52f);
+        .On("Skull").Fade(0, 1, start: .25f, end: .35f).Scale(2, 1, Ease.OutBounce, .25f, .57f);
 
     static readonly Clip Whirl = new Clip(.9f)
         .On("Body").Turn(0, 720, Ease.InOutQuad).Scale(1, 1.25f, Ease.OutQuad, end: .4f).Scale(null, 1, Ease.InCubic, .5f);
 
     const float Recoil = 5;
+    const int CracksOut = 7, CracksAround = 3;
 
     static readonly SKColor Acting = 0xFFFFC23A;
 
@@ -26,9 +35,12 @@ public sealed class BattleSlot : Button
     readonly BattleCardFace front;
     readonly Picture back;
     readonly SceneObject body;
+    readonly TwoSided sides;
     readonly Picture flash;
     readonly Raised raised;
     readonly Loss loss;
+    readonly Cracks cracks;
+    readonly Shards shards;
     int shownHealth;
 
     public BattleSlot(Party side, int number, BattleCard data, Board board)
@@ -45,7 +57,8 @@ public sealed class BattleSlot : Button
         glow = body.Add(new SceneObject { Name = "Halo", Size = Size, Swing = swing }).Add(new CardGlow(deck) { Size = Size });
         front = new BattleCardFace(Cards.Of(deck)[0], CardWidth) { Name = "Front" };
         back = new Picture(PictureOf.CardCover(null, deck)) { Size = Size };
-        body.Add(new TwoSided(front, back) { Name = "Sides", Swing = swing });
+        sides = body.Add(new TwoSided(front, back) { Name = "Sides", Swing = swing });
+        cracks = body.Add(new Cracks { Name = "Cracks", Light = 0xFFFFC070, Thickness = 4 });
         flash = body.Add(new Picture($"card-parts/veil-{shape}") { Size = Size, Blend = SKBlendMode.Plus, Opacity = 0 });
         if (side == Party.PLY)
             body.Add(new HourGlass(this, board.Data));
@@ -55,10 +68,11 @@ public sealed class BattleSlot : Button
         thing.Add(body);
         raised = Add(new Raised(thing, new Picture($"card-parts/shadow-{shape}") { Size = Size }) { Name = "Card", Active = false });
 
+        shards = board.Effects.Add(new Shards { Speed = (200, 900), Gravity = 2600, Spin = 300, Life = .75f });
         loss = board.Effects.Add(new Loss());
         HitSound = Add(new SoundPlayer { Clip = board.Sounds.Clip("AnyHit") });
         Animator = Add(new Animator { Listeners = board.Listeners });
-        Animator.While($"{Name}_Exposed", TurnUp).Layer().While($"{Name}_Die", Die).Layer();
+        Animator.While($"{Name}_Exposed", TurnUp).Layer().While($"{Name}_Beaten", Beaten).Layer().While($"{Name}_Die", Die).Layer();
     }
 
     public Party Side { get; }
@@ -131,6 +145,8 @@ public sealed class BattleSlot : Button
         int lost = shownHealth - health;
         shownHealth = Math.Max(0, health);
         front.RunHealth(shownHealth);
+        if (shownHealth == 0)
+            Animator.Set($"{Name}_Beaten", true);
         if (lost > 0)
         {
             loss.Fly(lost, X + Width / 2, Y + 72);
@@ -157,6 +173,23 @@ public sealed class BattleSlot : Button
     {
         if (!Data.Killed && !Acts)
             body.Shake(8);
+    }
+
+    /// <summary>One more crack runs over it.</summary>
+    public void Crack()
+    {
+        cracks.Web ??= new Web(Box, new(Width * (.3f + .4f * Random.Shared.NextSingle()), Height * .4f), CracksOut, CracksAround);
+        body.Shake(7, .2f);
+    }
+
+    /// <summary>It flies apart; what is left lies there, dead.</summary>
+    public void Break()
+    {
+        Crack();
+        shards.At = At;
+        shards.Cut(sides, cracks.Web!);
+        shards.Fly();
+        Flash(0xFFFFE0B0, .2f);
     }
 
     /// <summary>A whirlwind lifts the card and drops it.</summary>
