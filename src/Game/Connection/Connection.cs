@@ -34,7 +34,9 @@ public abstract class Connection : Component
     /// <summary>Turns the flags that screens have raised since the last frame into requests.</summary>
     protected abstract void SendWhatWasAsked();
 
-    protected Delivery Deliver(Request request, params object?[] values) => link!.Deliver(request, values);
+    /// <summary>Begins to deliver a request, with the values that the client doesn't know by itself.</summary>
+    public Delivery Deliver(Request request, params object?[] values) =>
+        link?.Deliver(request, values) ?? new Delivery { Outcome = Outcome.NoConnection };
 
     protected void Say(string name, string text) => link!.Say(name, text);
 

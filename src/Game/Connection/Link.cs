@@ -16,7 +16,8 @@ public sealed class Link
     readonly Dictionary<string, Answer> answers;
     readonly Dictionary<string, double> latchedUntil = [];
     readonly Dictionary<string, int> confirmations = [];
-    bool lost, closed;
+    bool lost;
+    Task? closing;
 
     /// <param name="known">Values that the client fills into its requests by itself, by their keys.</param>
     public Link(Stage stage, ILine line, IReadOnlyDictionary<string, string?> known, IEnumerable<Answer> answers)
@@ -31,7 +32,7 @@ public sealed class Link
     public event Action? Connected;
     public event Action? Disconnected;
 
-    public bool IsConnected => !closed && line.IsConnected;
+    public bool IsConnected => closing is null && line.IsConnected;
 
     /// <summary>Whether the last request has been confirmed, so that there is time for small talk.</summary>
     public bool IsQuiet { get; private set; }
@@ -40,11 +41,7 @@ public sealed class Link
     public void Open() => line.Open();
 
     /// <summary>Closes the connection for good. What is still on its way is not heard any more.</summary>
-    public Task Close()
-    {
-        closed = true;
-        return line.Close();
-    }
+    public Task Close() => closing ??= line.Close();
 
     /// <summary>Sends an event with a bare text, once.</summary>
     public void Say(string name, string text)
@@ -65,7 +62,7 @@ public sealed class Link
     /// <summary>Any confirmation of its kind ends a request, but only once it has been sent.</summary>
     IEnumerable<Wait> Send(Request request, string text, Delivery delivery)
     {
-        bool HasNoLine() => lost || closed;
+        bool HasNoLine() => lost || closing is not null;
         yield return Wait.Until(HasNoLine, atMost: request.WaitBefore);
 
         int before = Confirmations(request.AcknowledgedBy);
@@ -105,13 +102,13 @@ public sealed class Link
     /// <summary>The line may come back once more while it is being closed.</summary>
     void Greet()
     {
-        if (!closed)
+        if (closing is null)
             Connected?.Invoke();
     }
 
     void Lose()
     {
-        if (closed)
+        if (closing is not null)
             return;
         lost = true;
         Disconnected?.Invoke();
@@ -119,7 +116,7 @@ public sealed class Link
 
     void Receive(string name, string raw)
     {
-        if (closed)
+        if (closing is not null)
             return;
         if (!answers.TryGetValue(name, out Answer? answer))
         {

@@ -26,7 +26,7 @@ public sealed partial class Server
     static readonly string[] Facts =
         ["DeviceUniqueID", "DeviceName", "DeviceModel", "DeviceOperatingSystem", "DeviceIP", "TimeZone", "MarketName"];
 
-    static readonly Request
+    public static readonly Request
         AutoLogin = new("autologin", "VerifySend_auto_login", QuintarID, SessionID, "DeviceUniqueID", "DeviceIP", "TimeZone") { WaitBefore = .1f },
         GuestSignIn = new("Guest_SignIn", "VerifySend_GuestSignIn", Facts) { WaitBefore = .1f },
         CheckEmail = new("CheckEmailInDB", "VerifySend_CheckEmailIn_DB", SessionID, QuintarID, "email"),

@@ -10,7 +10,7 @@ public sealed partial class Server
     public static bool ReceivedArenaRewards_SendEvent;
     public static string? ReceivedArenaRewards_RewardName;
 
-    static readonly Request ArenaReward =
+    public static readonly Request ArenaReward =
         new("Received_ArenaRewards", "VerifySend_ReceivedArenaRewards", QuintarID, SessionID, DisposableToken, "RewardName");
 
     StatusReply? arenaReward;

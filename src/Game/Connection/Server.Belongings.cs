@@ -8,7 +8,7 @@ public sealed partial class Server
     public static BDFull? BD_Full_List;
     public static MagicalObjects? MagicalObjects_Data;
 
-    static readonly Request
+    public static readonly Request
         CardList = new("CardList", "VerifySend_Card_List", QuintarID) { WaitBefore = .01f },
         BattleDeck = new("GetBDFull", "VerifySend_Get_BDFull", QuintarID) { WaitBefore = .01f };
 

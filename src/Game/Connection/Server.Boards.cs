@@ -19,7 +19,7 @@ public sealed partial class Server
     public static BattleDeckReports_Class? BattleDeckReports_Data;
     public static FortressDefensiveReports_Class? FortressDefensiveReports_Data;
 
-    static readonly Request
+    public static readonly Request
         LeaderBoard = new("GetLeaderBoard", "VerifySend_Get_LeaderBoard", QuintarID, "LeaderBoardMood"),
         LeaderBoardOfAll = LeaderBoard with { WaitBefore = 1.5f },
         Profile = new("GetProfile", "VerifySend_Get_Profile", SessionID, QuintarID, DisposableToken),

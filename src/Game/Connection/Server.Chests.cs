@@ -16,7 +16,7 @@ public sealed partial class Server
 
     static readonly string[] ChestPlaces = ["Chest1", "Chest2", "Chest3", "Chest4"];
 
-    static readonly Request
+    public static readonly Request
         ChestTime = new("UpdateChestTime", "VerifySend_UpdateChest_Time", QuintarID, "Chest"),
         UnlockChest = ForChest("UnlockChest", "VerifySend_Unlock_Chest"),
         OpenChest = ForChest("OpenChest", "VerifySend_Open_Chest"),

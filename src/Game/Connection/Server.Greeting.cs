@@ -11,7 +11,7 @@ public sealed partial class Server
     /// <summary>Loading has been completed in this run.</summary>
     public static bool IsLoad;
 
-    static readonly Request
+    public static readonly Request
         VersionCheck = new("VS_Controller", "VerifySend_VSController", "APPVersion") { WaitBefore = .02f },
         NewDay = new("ReFreshShop_NewDay", "VerifySend_NewDay_ReFreshShop", SessionID, QuintarID) { WaitBefore = .02f };
 

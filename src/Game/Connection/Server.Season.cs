@@ -15,7 +15,7 @@ public sealed partial class Server
     public static int QuintarTicket_Number_RW;
     public static StatusReply? ResultReceivedSeasonRewardData;
 
-    static readonly Request
+    public static readonly Request
         Season = new("GetUserSeasonData", "VerifySend_Get_UserSeason_Data", DisposableToken, SessionID, QuintarID),
         SeasonReward = new("GetSeasonReward", "VerifySend_Get_SeasonReward", DisposableToken, SessionID, QuintarID, "Number_RW");
 

@@ -15,7 +15,7 @@ public sealed partial class Server
     public static bool Music_StatusChange;
     public static string? MusicName_StatusChange;
 
-    static readonly Request
+    public static readonly Request
         Tutorial = new("Tutorial_Controller", "VerifySend_TutorialController", QuintarID, "Passed_Tutorial", "Tutorial_Step"),
         ChangeName = new("UserNameEdit", "VerifySend_UserName_Edit", SessionID, DisposableToken, QuintarID, "New_Name"),
         ChangeAvatar = new("AvatarChange", "VerifySend_Avatar_Change", SessionID, DisposableToken, QuintarID, "New_AvatarName"),
