@@ -136,7 +136,7 @@ sealed class GameRun : IDisposable
         return false;
     }
 
-    static Text? Find(SceneObject? one, string words) => one switch
+    public static Text? Find(SceneObject? one, string words) => one switch
     {
         null or { Active: false } => null,
         Text text when text.Value == words => text,

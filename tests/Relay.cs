@@ -35,6 +35,9 @@ sealed class Relay : IDisposable
         }
     }
 
+    /// <summary>How often the game has tried to open a line.</summary>
+    public int Calls { get; private set; }
+
     /// <summary>Closes all lines to the game as a server does that shuts down in order.</summary>
     public void HangUp()
     {
@@ -50,6 +53,7 @@ sealed class Relay : IDisposable
 
     async Task Connect(HttpListenerContext call, Uri server)
     {
+        Calls++;
         using var there = new ClientWebSocket { Options = { Proxy = null } };
         await there.ConnectAsync(new Uri(server, call.Request.RawUrl), default);
         using WebSocket here = (await call.AcceptWebSocketAsync(null)).WebSocket;

@@ -33,9 +33,8 @@ public sealed class LineTests : IDisposable
         between.HangUp();
         Until(() => (lost, connected) == (1, 2));
         await line.Close();
-        await Task.Delay(200);
-        Assert.Equal(0, between.Open);
-        Assert.Equal(2, connected);
+        await Task.Delay(1000);
+        Assert.Equal((0, 2), (between.Open, between.Calls));
     }
 
     [Fact]

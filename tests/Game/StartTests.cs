@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Fortress.Game;
 using Fortress.LocalServer;
 
@@ -125,6 +126,112 @@ public class StartTests
         second.Until(() => Server.DSJson1 is not null);
     }
 
+    [Fact]
+    public void A_sign_in_that_is_never_confirmed_is_a_lost_connection()
+    {
+        using var game = GameRun.Start();
+        game.Server.Play(Prank.Lost, "VerifySend_GuestSignIn", times: 100);
+        game.Server.Play(Prank.Lost, "signin", times: 100);
+        game.Tap(Labels.Account.Guest);
+        game.Pass(14);
+        Assert.False(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+        game.Pass(3);
+        Assert.True(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+    }
+
+    [Fact]
+    public void Who_cant_play_because_of_damaged_files_is_told_so_and_nothing_else()
+    {
+        Statics.Reset();
+        DirectoryInfo home = Scratch.Folder();
+        File.WriteAllText(Path.Combine(home.FullName, "server.db"), new string('x', 5000));
+        var world = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
+        {
+            ["FORTRESS_DataFolder"] = home.FullName,
+            ["FORTRESS_key"] = Convert.ToBase64String(new byte[32]),
+            ["FORTRESS_iv"] = Convert.ToBase64String(new byte[16]),
+        }, []));
+        var stage = new Stage();
+        Scenes.AddTo(stage, world);
+        world.Connect(stage);
+        stage.Load(Scenes.Home);
+        bool Reads(Message message) => GameRun.Find(stage.Scene, message.Text) is not null;
+
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            stage.Frame(.02f);
+            return Reads(Messages.Home.DamagedData_Page);
+        }, TimeSpan.FromSeconds(20)));
+        for (int second = 0; second < 30; second++)
+            stage.Frame(1);
+        Assert.False(Reads(Messages.Home.DisconnectError_MassagePage));
+    }
+
+    [Fact]
+    public void Who_tried_too_often_comes_back_to_the_page_that_was_open()
+    {
+        using var game = GameRun.Start();
+        (string news, string[] answers) = (Messages.Home.OverTryningError_Page.Text, Messages.Home.OverTryningError_Page.Buttons);
+        game.Until(() => game.Reads(Labels.Account.Guest));
+
+        // As a guest, who has left the welcome page for good.
+        game.Server.Play(Prank.Lost, "signin", times: 100);
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => !game.Reads(Labels.Account.Guest));
+        LoginAndSigninButtons.Show_OverTryningError_Page = true;
+        game.Tap(answers[0]);
+        game.Until(() => game.Reads(Labels.Account.Guest));
+
+        // With an e-mail address, on a page that took the place of the welcome page.
+        game.Stage.Scene!.Find(nameof(WelcomePage))!.Active = false;
+        LoginAndSigninButtons.Show_OverTryningError_Page = true;
+        game.Tap(answers[0]);
+        game.Until(() => !game.Reads(news));
+        game.Pass(1);
+        Assert.False(game.Reads(Labels.Account.Guest));
+    }
+
+    [Fact]
+    public void An_address_that_nobody_answers_about_holds_up_no_other()
+    {
+        using var game = GameRun.Start();
+        game.Until(() => game.Reads(Labels.Account.Guest));
+        game.Server.Play(Prank.Lost, "ResultCheckEmail");
+        (SigninController.CheckEmail_Signin, LoginController.CheckEmail_Login) = ("first@example.com", "second@example.com");
+        game.Until(() => LoginController.ResultCheckEmail_Login is not null);
+        Assert.Null(SigninController.ResultCheckEmail_Signin);
+    }
+
+    [Fact]
+    public void The_purse_of_the_card_room_counts_at_home_once_the_server_has_filled_it()
+    {
+        using var game = GameRun.Start(player => player.SkipTutorial());
+        (MainData home, CardPageData room) = (game.World.Assets.MainData, game.World.Assets.CardPageData);
+        game.Stage.Scenes[Scenes.Cards] = () => new FirstPicture();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        void Enter(string scene)
+        {
+            game.Stage.Load(scene);
+            game.Until(() => game.Stage.Scene!.Name == scene);
+            game.Pass(2);
+        }
+
+        (int coin, int level) = (home.coin, home.level);
+        Enter(Scenes.Cards);
+        Assert.Equal((coin, level), (home.coin, home.level));
+        room.savedData(Server.DSJson1!);
+        room.coin = coin - 5;
+        game.Pass(1);
+        Assert.Equal((coin - 5, level), (home.coin, home.level));
+
+        // What a battle has brought meanwhile isn't lost to the purse of the last visit.
+        Enter(Scenes.Home);
+        home.coin = coin + 50;
+        Enter(Scenes.Cards);
+        Assert.Equal(coin + 50, home.coin);
+    }
+
     [Theory]
     [InlineData("https://store.example/fortress", true)]
     [InlineData("HTTP://store.example", true)]
@@ -142,4 +249,19 @@ public class StartTests
     [InlineData("2024-03-02T00:00:00+03:30")]
     public void The_servers_dates_are_universal_time(string date) =>
         Assert.Equal(new DateTime(2024, 3, 1, 20, 30, 0, DateTimeKind.Utc), TimeManager.ToLocal(date).ToUniversalTime());
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("soon")]
+    [InlineData("1/1/0001 12:00:00 AM")]
+    public void A_date_that_isnt_one_is_the_first_of_all(string? date) => Assert.Equal(default, TimeManager.ToLocal(date));
+
+    [Fact]
+    public void The_time_goes_on_when_the_server_tells_nonsense()
+    {
+        DateTime now = TimeManager.TimeNow_FromServer = DateTime.Now;
+        TimeManager.Take(JsonSerializer.SerializeToElement("soon"));
+        Assert.Equal(now, TimeManager.TimeNow_FromServer);
+    }
 }

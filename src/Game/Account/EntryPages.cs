@@ -13,9 +13,10 @@ public sealed class EntryPages : SceneObject
 
         Add(new LoadPageController { maindata = world.Assets.MainData, loadpage = loading, LoadBar = loading.Bar });
         loading.Progress.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = loading.Hint });
-        Add(new LoginController { Welcom_Page = welcome, LoadProgress = loading.Progress });
+        LoginController login = Add(new LoginController { Welcom_Page = welcome, LoadProgress = loading.Progress });
         Add(new QuintarIDController { LoadPage = loading });
         Add(new DesconnectPage_Controller { DisconnectError_MassagePage = lost });
+        Add(new StartTrouble(world.Settings.DataFolder));
         Add(new ConnectionManager
         {
             Connection = Server.Instance,
@@ -24,21 +25,21 @@ public sealed class EntryPages : SceneObject
             ErrorConnectToServer_Massage = lost,
             CheckInternetConnection_Massage = lost,
         });
-        AddRefusals();
+        AddRefusals(login);
         AddUpdates(new Update_Button(world.Settings.StorePage));
         Add(new BackButtonHandler { ExitGame_Page = Add(new MessagePage(Messages.Home.ExitGame_Page, () => Stage!.End())) });
     }
 
     public LoadPage LoadPage { get; }
 
-    /// <summary>Who can't come in begins anew on the welcome page.</summary>
-    void AddRefusals()
+    /// <summary>Who can't come in begins anew on the welcome page, unless another page is open.</summary>
+    void AddRefusals(LoginController login)
     {
         static void BeginAnew() => LoginController.ShowWelcom_Page = Server.DSJson1 is null;
         Add(new UserNotFound { UserNotFound_MSGPage = Add(new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = BeginAnew }) });
         Add(new LoginAndSigninButtons
         {
-            OverTryningError_Page = Add(new MessagePage(Messages.Home.OverTryningError_Page) { Closed = BeginAnew }),
+            OverTryningError_Page = Add(new MessagePage(Messages.Home.OverTryningError_Page) { Closed = login.TurnBack }),
         });
     }
 

@@ -38,6 +38,9 @@ public sealed partial class Server
         ResendCode = new("ResendVerifyCode", "VerifySend_Resend_VerifyCode", "email", "ActionType"),
         CancelCode = new("CancelVerifyCode", "VerifySend_Cancel_VerifyCode", "email", "ActionType");
 
+    /// <summary>Seconds that the server has for its answer after it has confirmed the question.</summary>
+    const float LongestLookUp = 5;
+
     /// <summary>The address whose code was tried last, also after its file was emptied.</summary>
     string? emailOfCode;
 
@@ -144,7 +147,16 @@ public sealed partial class Server
     {
         yield return Wait.Until(() => publicAddress.IsCompleted);
         known["DeviceIP"] = publicAddress.Result;
-        yield return Wait.For(Deliver(request, values));
+        yield return Wait.For(Run(Knock(request, values)));
+    }
+
+    /// <summary>Delivers what leads into the game. A server that never confirms it lets nobody in, and the player is told.</summary>
+    IEnumerable<Wait> Knock(Request request, params object?[] values)
+    {
+        Delivery delivery = Deliver(request, values);
+        yield return Wait.For(delivery);
+        if (delivery.Outcome == Outcome.NotAcknowledged && DSJson1 is null)
+            Lose();
     }
 
     /// <summary>The address is remembered, confirmed or not: the code may come after the game was left.</summary>
@@ -171,9 +183,16 @@ public sealed partial class Server
     {
         if (tellEmailResult is not null || email is not { Length: > 2 })
             return;
-        tellEmailResult = tell;
-        Deliver(CheckEmail, email);
+        Run(LookUp(email, tell));
         email = null;
+    }
+
+    IEnumerable<Wait> LookUp(string email, Action<string> tell)
+    {
+        tellEmailResult = tell;
+        yield return Wait.For(Deliver(CheckEmail, email));
+        yield return Wait.Until(() => tellEmailResult is null, atMost: LongestLookUp);
+        tellEmailResult = null;
     }
 
     void TakeIds(string? session, string? player) => (known[SessionID], known[QuintarID]) = (session, player);

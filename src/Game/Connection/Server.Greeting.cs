@@ -28,7 +28,7 @@ public sealed partial class Server
     {
         LoadPageController.Loading_Number = 1;
         Say("GetTimeNow", "Get_TimeNow");
-        Deliver(VersionCheck, settings.VS_APP);
+        Run(Knock(VersionCheck, settings.VS_APP));
         yield return Wait.Until(() => TimeManager.IsKnown);
         dayOfShop = TimeManager.TimeNow_FromServer;
     }

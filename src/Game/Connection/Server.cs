@@ -48,7 +48,10 @@ public sealed partial class Server : Connection
     }
 
     /// <summary>The address that all connections begin with; null until it is known.</summary>
-    public string? Server_URL => address.IsCompleted ? address.GetAwaiter().GetResult() : null;
+    public string? Server_URL => address.IsCompletedSuccessfully ? address.Result : null;
+
+    /// <summary>Why there is no server, so that nobody can play.</summary>
+    public Exception? Fault => address.Exception?.InnerException;
 
     /// <summary>A new line to a part of the server, such as "/Ping". It has to be known where the server is.</summary>
     public ILine LineTo(string space) => lines(Server_URL + space, settings.ClientToken);
@@ -94,6 +97,7 @@ public sealed partial class Server : Connection
             (place.ChesStatus, place.ChesDate) = (null, 0);
         base.Started();
         Run(Scene_Manager());
+        Run(WatchServerStart());
     }
 
     protected override void Update()
@@ -116,6 +120,16 @@ public sealed partial class Server : Connection
         wasPaused = asleep;
     }
 
+    /// <summary>Without a server there is no connection that could be lost.</summary>
+    IEnumerable<Wait> WatchServerStart()
+    {
+        yield return Wait.Until(() => address.IsCompleted);
+        if (Fault is null)
+            yield break;
+        Console.Error.WriteLine(Fault is InvalidDataException ? Fault.Message : Fault);
+        Leave();
+    }
+
     /// <summary>Watches which scene plays: the loading page of the way home, the purse of the card scene, and the new day.</summary>
     IEnumerable<Wait> Scene_Manager()
     {
@@ -126,7 +140,8 @@ public sealed partial class Server : Connection
             if (scene == Scenes.Home && !isHomeScene)
                 LoadPageController.Local_Loading = true;
             isHomeScene = scene is not (Scenes.Cards or Scenes.Shop or Scenes.Game);
-            if (scene == Scenes.Cards)
+            cardPageData.DataReceived &= scene == Scenes.Cards;
+            if (cardPageData.DataReceived)
                 TakePurse();
             if (scene != Scenes.Shop)
                 WelcomeNewDay();

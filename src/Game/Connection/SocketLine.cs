@@ -36,7 +36,7 @@ public sealed class SocketLine : ILine
         });
         socket.OnConnected += (_, _) =>
         {
-            // After a loss the library goes on trying, whether or not the line was closed meanwhile.
+            // An attempt to come back after a loss goes on, also when the line has been closed meanwhile.
             if (closed)
                 _ = Close();
             else
@@ -63,6 +63,7 @@ public sealed class SocketLine : ILine
     public async Task Close()
     {
         closed = true;
+        socket.Options.Reconnection = false;
         await Unattended(socket.DisconnectAsync).ConfigureAwait(false);
         socket.Dispose();
     }

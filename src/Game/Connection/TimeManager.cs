@@ -12,10 +12,18 @@ public static class TimeManager
     /// <summary>Whether the server has told the time yet.</summary>
     public static bool IsKnown => TimeNow_FromServer != default;
 
-    /// <summary>Takes the time from an answer of the server.</summary>
-    public static void Take(JsonElement answer) => TimeNow_FromServer = ToLocal(answer.GetString());
+    /// <summary>Takes the time from an answer of the server; one that can't be read changes nothing.</summary>
+    public static void Take(JsonElement answer)
+    {
+        if (ToLocal(answer.GetString()) is var time && time != default)
+            TimeNow_FromServer = time;
+    }
 
-    /// <summary>Reads a date as the server writes it: universal time, whether or not it says so.</summary>
-    public static DateTime ToLocal(string? date) => DateTime.Parse(
-        date ?? "", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal).ToLocalTime();
+    /// <summary>
+    /// Reads a date as the server writes it: universal time, whether or not it says so. Where there is none, or none that can be
+    /// read, it is the first of all dates: long past.
+    /// </summary>
+    public static DateTime ToLocal(string? date) =>
+        DateTime.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out DateTime time)
+        && time != default ? time.ToLocalTime() : default;
 }

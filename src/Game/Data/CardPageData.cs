@@ -3,6 +3,9 @@ namespace Fortress.Game;
 /// <summary>The collection as card scene and reward pages show and change it: every card, both decks and the purse.</summary>
 public sealed class CardPageData : CardCollection
 {
+    /// <summary>The server has told the purse since the player came into the card scene.</summary>
+    public bool DataReceived;
+
     public string? QuintarID { get => Text(); set => Put(value); }
     public string? userName { get => Text(); set => Put(value); }
     public string? Avatar { get => Text(); set => Put(value); }
@@ -28,6 +31,7 @@ public sealed class CardPageData : CardCollection
     {
         CopyFrom(player);
         textamountlevel = $"{levelRateEnd}/{levelRate}";
+        DataReceived = true;
     }
 
     /// <summary>Takes over every card. Decks and purse stay as they are.</summary>

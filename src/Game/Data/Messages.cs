@@ -13,6 +13,14 @@ public static class Messages
             new("connectionLost", "ارتباط با سرور قطع شد!<br>بازی رو دوباره شروع کن.", "شروع دوباره");
         public static readonly Message CheckInternetConnection_Massage =
             new("connectionLost", "اینترنتت وصل نیست!<br>اتصالت رو بررسی کن و دوباره بیا.", "باشه");
+        public static readonly Message DiskFull_Page =
+            new("warning", "دیسکت پره و بازی جا نداره!<br>کمی جا باز کن و دوباره بیا.", "شروع دوباره", "خروج");
+        public static readonly Message DamagedData_Page =
+            new("warning", "اطلاعات بازی توی این پوشه خراب شده!<br>جابه‌جاش کن تا از نو ساخته بشه.", "شروع دوباره", "خروج");
+        public static readonly Message ClosedFolder_Page =
+            new("warning", "بازی نمی‌تونه توی پوشه‌ش بنویسه!<br>اجازه‌ی نوشتن در اون رو بده.", "شروع دوباره", "خروج");
+        public static readonly Message NoServer_Page =
+            new("warning", "سرور بازی راه نیفتاد!<br>دوباره امتحان کن.", "شروع دوباره", "خروج");
         public static readonly Message UserNotFound_MSGPage =
             new("guest", "این حساب رو پیدا نکردیم!<br>دوباره وارد شو یا مهمان جدید بساز.", "باشه");
         public static readonly Message Update_Page =

@@ -1,0 +1,29 @@
+using Microsoft.Data.Sqlite;
+
+namespace Fortress.Game;
+
+/// <summary>Says why the game can't be played on this machine: its own server keeps the players in a file, and needs room for it.</summary>
+public sealed class StartTrouble(string folder) : Component
+{
+    const int DiskFullOnUnix = 28, DiskFullOnWindows = unchecked((int)0x80070070);
+
+    protected override void Started() => Run(Tell());
+
+    IEnumerable<Wait> Tell()
+    {
+        yield return Wait.Until(() => Server.Instance?.Fault is not null);
+        var page = Object.Add(new MessagePage(
+            MessageOf(Server.Instance!.Fault!), () => ScenesLoadController.Restart_App_in_Android = true, Stage.End));
+        page.Panel.Add(new Text(folder, TextStyle.Running(28) with { LeftToRight = true }) { At = (50, 372), Size = (page.Panel.Width - 100, 40) });
+        page.Open();
+    }
+
+    static Message MessageOf(Exception fault) => fault switch
+    {
+        { InnerException: SqliteException { SqliteErrorCode: 13 } or IOException { HResult: DiskFullOnUnix or DiskFullOnWindows } }
+            => Messages.Home.DiskFull_Page,
+        { InnerException: SqliteException { SqliteErrorCode: 11 or 26 } } => Messages.Home.DamagedData_Page,
+        InvalidDataException => Messages.Home.ClosedFolder_Page,
+        _ => Messages.Home.NoServer_Page,
+    };
+}
