@@ -113,8 +113,7 @@ public class SceneObject : SceneMember
     /// <summary>Takes it off the stage for good, with all that it holds.</summary>
     public void Destroy()
     {
-        if (Shown)
-            SwitchOff();
+        SwitchOff();
         Parent?.children.Remove(this);
         Parent = null;
         Leave();

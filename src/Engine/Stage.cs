@@ -11,6 +11,9 @@ public sealed class Stage
     /// <summary>Size of the canvas on which everything is placed.</summary>
     public const float CanvasWidth = 1080, CanvasHeight = 1920;
 
+    /// <summary>Seconds for which pictures are kept that nobody shows: what was just closed is often opened again.</summary>
+    const float PicturesStay = 5;
+
     readonly List<Component> awake = [];
     readonly List<Sequence> sequences = [];
     readonly List<Tween> tweens = [];
@@ -18,6 +21,7 @@ public sealed class Stage
     readonly SceneObject root;
     readonly SceneObject lasting;
     int serial;
+    double lettingGo = double.PositiveInfinity;
     bool unsorted;
 
     public Stage()
@@ -69,6 +73,9 @@ public sealed class Stage
     public T Keep<T>(T one) where T : SceneObject =>
         lasting.Children.FirstOrDefault(child => child.Name == one.Name) as T ?? lasting.Add(one);
 
+    /// <summary>Frees the memory of all pictures that nothing on the stage holds any more, in a while.</summary>
+    public void LetGoOfPictures() => lettingGo = Clock.Now + PicturesStay;
+
     /// <summary>Runs an action at the beginning of the next frame. May be called from any thread.</summary>
     public void Post(Action action) => posted.Enqueue(action);
 
@@ -83,6 +90,8 @@ public sealed class Stage
         for (int count = posted.Count; count > 0 && posted.TryDequeue(out Action? action); count--)
             action();
         ChangeScene();
+        if (Clock.HasReached(lettingGo) && NextScene is null)
+            KeepPicturesInUse();
         Start();
         MoveTweens();
         ForEachAwake(component => component.Update());
@@ -156,6 +165,12 @@ public sealed class Stage
         Scene?.Destroy();
         Scene = root.Add(next);
         lasting.ToFront();
+        KeepPicturesInUse();
+    }
+
+    void KeepPicturesInUse()
+    {
+        lettingGo = double.PositiveInfinity;
         Textures.KeepOnly(root);
     }
 

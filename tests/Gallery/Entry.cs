@@ -40,7 +40,7 @@ public sealed class Blocked : Scene
             SceneObject place = Add(new SceneObject { At = (540 * (i % 2), 640 * (i / 2)), Size = (540, 640), Clips = true });
             SceneObject page = place.Add(new SceneObject { Size = (1080, 1920), Scale = .5f, Middle = (270, 320) });
             page.Add(new Picture("grounds/loading"));
-            page.Add(new MessagePage(All[i])).Open();
+            page.Add(new MessagePage(All[i]));
         }
     }
 }

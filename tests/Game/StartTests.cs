@@ -183,7 +183,7 @@ public class StartTests
         game.Until(() => game.Reads(Labels.Account.Guest));
 
         // With an e-mail address, on a page that took the place of the welcome page.
-        game.Stage.Scene!.Find(nameof(WelcomePage))!.Active = false;
+        game.Stage.Scene!.Find("Welcom_Page")!.Active = false;
         LoginAndSigninButtons.Show_OverTryningError_Page = true;
         game.Tap(answers[0]);
         game.Until(() => !game.Reads(news));

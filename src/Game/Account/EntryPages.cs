@@ -7,9 +7,9 @@ public sealed class EntryPages : SceneObject
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         LoadPage loading = LoadPage = Add(new LoadPage());
-        WelcomePage welcome = Add(new WelcomePage(world.Settings.VS_APP));
+        PagePlace welcome = Add(new PagePlace(() => new WelcomePage(world.Settings.VS_APP)) { Name = "Welcom_Page" });
         ConnectionSign doubt = Add(new ConnectionSign { At = (24, 780) });
-        MessagePage lost = Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true));
+        PagePlace lost = Add(new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true)));
 
         Add(new LoadPageController { maindata = world.Assets.MainData, loadpage = loading, LoadBar = loading.Bar });
         loading.Progress.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = loading.Hint });
@@ -27,7 +27,7 @@ public sealed class EntryPages : SceneObject
         });
         AddRefusals(login);
         AddUpdates(new Update_Button(world.Settings.StorePage));
-        Add(new BackButtonHandler { ExitGame_Page = Add(new MessagePage(Messages.Home.ExitGame_Page, () => Stage!.End())) });
+        Add(new BackButtonHandler { ExitGame_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.ExitGame_Page, () => Stage!.End()))) });
     }
 
     public LoadPage LoadPage { get; }
@@ -36,10 +36,10 @@ public sealed class EntryPages : SceneObject
     void AddRefusals(LoginController login)
     {
         static void BeginAnew() => LoginController.ShowWelcom_Page = Server.DSJson1 is null;
-        Add(new UserNotFound { UserNotFound_MSGPage = Add(new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = BeginAnew }) });
+        Add(new UserNotFound { UserNotFound_MSGPage = Add(new PagePlace(() => new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = BeginAnew })) });
         Add(new LoginAndSigninButtons
         {
-            OverTryningError_Page = Add(new MessagePage(Messages.Home.OverTryningError_Page) { Closed = login.TurnBack }),
+            OverTryningError_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.OverTryningError_Page) { Closed = login.TurnBack })),
         });
     }
 
@@ -48,8 +48,8 @@ public sealed class EntryPages : SceneObject
         Message update = Messages.Home.Update_Page;
         Add(new UpdatePage
         {
-            Update_Page = Add(new MessagePage(button.IsStoreInstalled ? update : update with { Buttons = [] }, button.UpdateGame_Button)),
-            ServerUpdate_Page = Add(new MessagePage(Messages.Home.ServerUpdate_Page)),
+            Update_Page = Add(new PagePlace(() => new MessagePage(button.IsStoreInstalled ? update : update with { Buttons = [] }, button.UpdateGame_Button))),
+            ServerUpdate_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.ServerUpdate_Page))),
         });
     }
 }

@@ -12,10 +12,10 @@ public sealed class StartTrouble(string folder) : Component
     IEnumerable<Wait> Tell()
     {
         yield return Wait.Until(() => Server.Instance?.Fault is not null);
-        var page = Object.Add(new MessagePage(
-            MessageOf(Server.Instance!.Fault!), () => ScenesLoadController.Restart_App_in_Android = true, Stage.End));
-        page.Panel.Add(new Text(folder, TextStyle.Running(28) with { LeftToRight = true }) { At = (50, 372), Size = (page.Panel.Width - 100, 40) });
-        page.Open();
+        var page = new MessagePage(
+            MessageOf(Server.Instance!.Fault!), () => ScenesLoadController.Restart_App_in_Android = true, Stage.End);
+        page.Panel.Add(new Text(folder, TextStyle.Running(28) with { LeftToRight = true }) { At = (50, 306), Size = (page.Panel.Width - 100, 40) });
+        Object.Add(page);
     }
 
     static Message MessageOf(Exception fault) => fault switch

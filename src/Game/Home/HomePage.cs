@@ -11,7 +11,7 @@ public sealed class HomePage : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Arena arena = data.Arena ?? Tables.Arenas.At(0);
         StartBattlePage = new BattleStartPage(arena);
-        var notFull = new MessagePage(Messages.Home.BattleDeck_NotFullError);
+        var notFull = new PagePlace(() => new MessagePage(Messages.Home.BattleDeck_NotFullError));
         var ways = new ScenesLoadController { StartGameLoadingPage = StartBattlePage, BattleDeck_NotFullError = notFull };
 
         AddArena(arena.Number);

@@ -28,6 +28,12 @@ public static class TokenSet
         Round("stars/won-small", 30, canvas => canvas.ResultStar(0, 0, 30, earned: true)),
         Round("stars/open-small", 30, canvas => canvas.ResultStar(0, 0, 30, earned: false)),
 
+        Round("stars/sign", 116, canvas =>
+        {
+            canvas.MetalStar(0, 0, 116, Gold, .86f);
+            canvas.Well(Circle(0, 0, 85), Down("#0C1540", "#2F52B8"), 9);
+        }),
+
         Round("marks/news", 26, canvas => canvas.NewsDot(0, 0, "", 26)),
         Round("marks/tick", 36, canvas => canvas.Tick(0, 0, 36)),
         Round("marks/padlock", 48, canvas => canvas.Padlock(0, 0, 96)),

@@ -16,7 +16,7 @@ public sealed class BattlePages : SceneObject
         loadpage = new ArenaPage(world.Assets.MainData.Arena ?? Tables.Arenas.At(0));
         IntroPage = new VersusPage(world, board);
         TurnChangeStatus_Animator = Add(new TurnBanner(board.Data, IntroPage)).Animator;
-        BackPaperCardEvent_Page = Add(new CardPaper(board));
+        BackPaperCardEvent_Page = Add(new PagePlace(() => new CardPaper(board)));
         var waiting = Add(new WaitingPage());
         EndGamePage = Add(new Control { Size = Size, Active = false });
         var result = Add(new EndGamePages(board, EndGamePage, waiting, goHome));
@@ -27,8 +27,8 @@ public sealed class BattlePages : SceneObject
 
         ErrorConnection_Icon = Add(new ConnectionSign { At = (24, 780) });
         static void restart() => ScenesLoadController.Restart_App_in_Android = true;
-        DisconnectError_MassagePage = Add(new MessagePage(Messages.Home.DisconnectError_MassagePage, restart));
-        CheckInternetConnection_Massage = Add(new MessagePage(Messages.Home.CheckInternetConnection_Massage, restart));
+        DisconnectError_MassagePage = Add(new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, restart)));
+        CheckInternetConnection_Massage = Add(new PagePlace(() => new MessagePage(Messages.Home.CheckInternetConnection_Massage, restart)));
     }
 
     public SceneObject loadpage { get; }

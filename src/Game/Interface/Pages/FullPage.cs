@@ -1,0 +1,43 @@
+namespace Fortress.Game;
+
+/// <summary>A page that fills the canvas: a ground, a band with its title above, and what it shows between them.</summary>
+public abstract class FullPage : Page
+{
+    const float Slide = 80, SlideSeconds = .18f;
+
+    /// <param name="ground">Which of the grounds lies behind it.</param>
+    /// <param name="header">Which of the bands lies above it; a list scrolls under that. Without one the title stands on the ground.</param>
+    protected FullPage(string title, string ground, string? header = null, Tone? ribbon = null)
+    {
+        Add(new Picture($"grounds/{ground}") { Size = Size });
+        Content = Add(new SceneObject { Size = Size });
+        Header = Add(new SceneObject { Size = Size });
+        if (header is not null)
+            Header.Add(new Picture($"headers/{header}"));
+        Title = Header.Add(new Ribbon(title, ribbon ?? Tone.Red, 600, 112, 62) { Middle = (540, 96) }).Title;
+        IconButton button = Header.Add(IconButton.Close());
+        button.Middle = (84, 92);
+        button.Clicked = Close;
+    }
+
+    /// <summary>Lists and everything else that may lie under the band.</summary>
+    protected SceneObject Content { get; }
+
+    /// <summary>The band, its title and whatever stands on it.</summary>
+    protected SceneObject Header { get; }
+
+    protected Text Title { get; }
+
+    protected override void Appear()
+    {
+        (Opacity, X) = (0, -Slide);
+        this.FadeTo(1, SlideSeconds);
+        this.MoveTo(0, 0, SlideSeconds);
+    }
+
+    protected override Tween Leave()
+    {
+        this.MoveTo(-Slide, 0, SlideSeconds, Ease.InQuad);
+        return this.FadeTo(0, SlideSeconds, Ease.InQuad);
+    }
+}

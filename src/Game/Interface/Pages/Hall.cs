@@ -1,0 +1,29 @@
+namespace Fortress.Game;
+
+/// <summary>A great hall around the one thing that matters now: light turns behind it, and sparks rise.</summary>
+public abstract class Hall : Page
+{
+    /// <param name="ground">Which of the grounds it is.</param>
+    /// <param name="light">Where the thing is that the light comes from.</param>
+    protected Hall(string ground, (float X, float Y) light)
+    {
+        Add(new Picture($"grounds/{ground}") { Size = Size });
+        Rays = Add(new TurningRays(light.X, light.Y) { Opacity = .6f });
+        Add(new Particles(Sparks) { At = (60, 500), Size = (960, 1300) });
+    }
+
+    protected TurningRays Rays { get; }
+
+    static readonly Emitter Sparks = new("lights/spark")
+    {
+        PerSecond = 20,
+        Most = 80,
+        Life = (3, 5),
+        Direction = (-110, -70),
+        Speed = (30, 110),
+        Size = (6, 18),
+        Colours = [0xFFFFE08A],
+        Opacities = [0, 1, .6f, 1, 0],
+        Blend = SKBlendMode.Plus,
+    };
+}

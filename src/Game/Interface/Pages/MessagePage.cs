@@ -1,0 +1,44 @@
+namespace Fortress.Game;
+
+/// <summary>Tells the player something above the page, and stays until one of its buttons is tapped. Its sign hangs on the upper edge.</summary>
+public sealed class MessagePage : PopUp
+{
+    const float PanelWidth = 900, LineHeight = 70, TextTop = 156, ButtonHeight = 132, ButtonGap = 28;
+
+    readonly Message message;
+    readonly Action?[] answers;
+    readonly int lines;
+
+    /// <param name="answers">What each button does; one that is not given closes the page.</param>
+    public MessagePage(Message message, params Action?[] answers) : base("", PanelWidth, HeightFor(message), closes: false, middle: 940)
+    {
+        (this.message, this.answers) = (message, answers);
+        lines = LinesOf(message);
+    }
+
+    protected override void Build()
+    {
+        Panel.Add(new Picture("lights/round") { Size = (620, 420), Middle = (PanelWidth / 2, 4), Tint = 0xFF86A6F5, Opacity = .5f });
+        Panel.Add(new Picture("stars/sign") { Middle = (PanelWidth / 2, 4) });
+        Panel.Add(new Picture($"icons-gold/{message.Icon}") { Size = (108, 108), Middle = (PanelWidth / 2, 2) });
+        foreach (float x in (float[])[22, PanelWidth - 22])
+            Panel.Add(new Picture("marks/stud") { Size = (48, 48), Middle = (x, Panel.Height - 24) });
+        Panel.Add(new Text(message.Text, TextStyle.Label(48)) { At = (40, TextTop), Size = (PanelWidth - 80, lines * LineHeight), Wraps = true });
+
+        int buttons = message.Buttons.Length;
+        float width = buttons == 1 ? 440 : 396;
+        float right = (PanelWidth + buttons * (width + ButtonGap) - ButtonGap) / 2;
+        for (int i = 0; i < buttons; i++)
+        {
+            Panel.Add(new TextButton(message.Buttons[i], i == 0 ? Tone.Green : Tone.Blue, width, ButtonHeight, 58)
+            {
+                At = (right - width - i * (width + ButtonGap), Panel.Height - 186),
+                Clicked = answers.ElementAtOrDefault(i) ?? Close,
+            });
+        }
+    }
+
+    static int LinesOf(Message message) => message.Text.Split("<br>").Length;
+
+    static float HeightFor(Message message) => (message.Buttons.Length > 0 ? 424 : 260) + LinesOf(message) * LineHeight;
+}

@@ -1,0 +1,70 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// Something that lies above the scene for a while and takes all taps. It is put together when it opens, appears as soon as its
+/// pictures are there, and is gone when it has closed. What must go on without it lies beside it, not in it.
+/// </summary>
+public abstract class Page : Control
+{
+    /// <summary>Nobody waits longer for a picture.</summary>
+    const float Patience = .5f;
+
+    readonly Life life;
+    bool leaves;
+
+    protected Page()
+    {
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        Opacity = 0;
+        life = Add(new Life());
+    }
+
+    /// <summary>Called when it has been closed, by the player or by <see cref="Close"/>.</summary>
+    public Action? Closed { get; set; }
+
+    /// <summary>Adds all that the player sees on it.</summary>
+    protected abstract void Build();
+
+    /// <summary>The motion with which it comes. Its pictures are there, and it can be seen from now on.</summary>
+    protected virtual void Appear() => this.FadeTo(1, .18f);
+
+    /// <summary>The motion with which it goes.</summary>
+    protected virtual Tween Leave() => this.FadeTo(0, .12f, Ease.InQuad);
+
+    /// <summary>Lets it go softly. Whoever closes it twice closes it once.</summary>
+    public void Close()
+    {
+        if (!Shown || leaves)
+            return;
+        leaves = true;
+        Leave().Then(() =>
+        {
+            if (Parent is PagePlace place)
+                place.Active = false;
+            else
+                Destroy();
+            Closed?.Invoke();
+        });
+    }
+
+    /// <summary>Starts a timed sequence that ends with the page.</summary>
+    protected Sequence Run(IEnumerable<Wait> steps) => life.Run(steps);
+
+    IEnumerable<Wait> Open()
+    {
+        yield return Wait.Until(() => Stage!.Textures.AreReady, Patience);
+        if (leaves)
+            yield break;
+        Opacity = 1;
+        Appear();
+    }
+
+    sealed class Life : Component
+    {
+        protected override void Created() => ((Page)Object).Build();
+
+        protected override void SwitchedOn() => Run(((Page)Object).Open());
+
+        public new Sequence Run(IEnumerable<Wait> steps) => base.Run(steps);
+    }
+}
