@@ -8,7 +8,7 @@ sealed record Moment(string Name, string Scene)
     public Action<Stage> Begin { get; init; } = _ => { };
 
     /// <summary>The busy ones; every scene is measured at rest anyway.</summary>
-    static readonly Moment[] Busy = Samples.All;
+    static readonly Moment[] Busy = Strains.All;
 
     public static IEnumerable<Moment> All(Stage stage) => stage.Scenes.Keys.Select(scene => new Moment(scene, scene)).Concat(Busy);
 }

@@ -8,7 +8,7 @@ StartUp.Print();
 var stage = new Stage();
 Scenes.AddTo(stage, new World(Settings.Read(args)));
 Moment[] moments = [.. Moment.All(stage)];
-Samples.AddTo(stage);
+Strains.AddTo(stage);
 using var window = new Window(stage, "Fortress", Width);
 Console.WriteLine($"{Environment.NewLine}Frames at {Width} x {Width * 16 / 9}, drawn {(window.HasOpenGL ? "with OpenGL" : "by the processor")}");
 Console.WriteLine($"{"",-28}{"ms",8}{"worst",8}{"bytes",10}{"worst",10}");

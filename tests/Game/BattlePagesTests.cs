@@ -1,7 +1,7 @@
 using Fortress.Game;
 using Fortress.LocalServer;
 using Fortress.Rules;
-using Fortress.Tests.Gallery;
+using Fortress.Gallery;
 
 namespace Fortress.Tests.Game;
 
@@ -24,10 +24,7 @@ public class BattlePagesTests
     {
         Statics.Reset();
         BattlePages pages = null!;
-        var field = new BattleField
-        {
-            Opening = field => AroundBattle.Begin(field, (opened, data) => (pages, data.Player.cup) = (opened, cups)),
-        };
+        var field = new AroundBattle((opened, data) => (pages, data.Player.cup) = (opened, cups));
         var stage = new Stage();
         stage.Scenes["Battle"] = () => field;
         stage.Load("Battle");

@@ -1,6 +1,6 @@
 using Fortress.Game;
 using Fortress.Rules;
-using Fortress.Tests.Gallery;
+using Fortress.Gallery;
 
 namespace Fortress.Tests.Game;
 
@@ -56,10 +56,10 @@ public class BoardTests
     [MemberData(nameof(Codes))]
     public void An_action_from_any_slot_to_any_other_ends_and_hits_whom_it_should_once(string code)
     {
-        string[] six = [.. Enumerable.Repeat(code, 6)];
+        string six = string.Join(' ', Enumerable.Repeat(code, 6));
         Card card = Cards.Find(code)!;
         Party side = card.Deck == Deck.BD ? Party.PLY : Party.OPP;
-        BattleField field = Laid(side == Party.PLY ? new(six, ["STR", "STR", "STR", "STR", "STR", "STR"]) : new(["ZUS", "ZUS", "ZUS", "ZUS", "ZUS", "ZUS"], six), out Stage stage);
+        BattleField field = Laid(side == Party.PLY ? new(player: six) : new(opponent: six), out Stage stage);
 
         for (int from = 1; from <= 6; from++)
         {

@@ -1,11 +1,11 @@
 using Fortress.Game;
 using Fortress.Rules;
-using Fortress.Tests.Gallery;
+using Fortress.Gallery;
 
 namespace Fortress.Bench;
 
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
-static class Samples
+static class Strains
 {
     const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide",
         Confetti = "300 slips of confetti", Battle = "A blow on all six cards",
@@ -24,13 +24,13 @@ static class Samples
 
     public static void AddTo(Stage stage)
     {
-        stage.Scenes[Home] = () => new Home(Players.Rich);
-        stage.Scenes[Interface] = () => new Sheet();
-        stage.Scenes[Cards] = () => new Sample(GlidingCards());
-        stage.Scenes[Battle] = () => new BattleField(["SAMR", "FRDG", "DR", "ELG", "SRN", "DVL"], ["SNKG", "MNTR", "GRGN", "CYR", "PXRL", "GNBS"]);
+        stage.Scenes[Home] = () => new Home();
+        stage.Scenes[Interface] = () => new Kit();
+        stage.Scenes[Cards] = () => new Only(GlidingCards());
+        stage.Scenes[Battle] = () => new FightQuiet();
         stage.Scenes[Meeting] = () => new BattleField();
-        stage.Scenes[Victory] = () => new BattleField { Opening = field => AroundBattle.Begin(field, (pages, _) => AroundBattle.Open(pages)) };
-        stage.Scenes[Confetti] = () => new Sample(FallingConfetti());
+        stage.Scenes[Victory] = () => new AroundBattle((pages, _) => AroundBattle.Open(pages));
+        stage.Scenes[Confetti] = () => new Only(FallingConfetti());
     }
 
     static void Decide(Stage stage)
@@ -39,7 +39,7 @@ static class Samples
         AroundBattle.End(field.Children.OfType<BattlePages>().First(), field.World.Assets.GameSceneData, won: true, "LegendChestCup3");
     }
 
-    sealed class Sample(SceneObject shown) : Scene
+    sealed class Only(SceneObject shown) : Scene
     {
         protected override void Build() => Add(shown);
     }

@@ -1,10 +1,7 @@
-using Fortress.Game;
-using Fortress.Rules;
-
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
 /// <summary>What the sheet has no room for: grey cards, large and priced buttons, long texts and big numbers.</summary>
-public sealed class States : Scene
+public sealed class States : Sample
 {
     protected override void Build()
     {

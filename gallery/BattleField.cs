@@ -1,18 +1,9 @@
-using Fortress.Game;
-using Fortress.Rules;
-
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
 /// <summary>The board of a battle with the cards that it is given, and without rules: who is hit only loses an eighth of his health.</summary>
-public sealed class BattleField(string[] player, string[] opponent) : Scene
+/// <param name="player">The codes of his six cards.</param>
+public class BattleField(string player = "SAMR FRDG ZUS ELG SRN MGCN", string opponent = "SNKG MNTR GRGN CYR PXRL PIRT") : Sample
 {
-    /// <summary>The cards of the picture by which the board was designed.</summary>
-    public BattleField() : this(["SAMR", "FRDG", "ZUS", "ELG", "SRN", "MGCN"], ["SNKG", "MNTR", "GRGN", "CYR", "PXRL", "PIRT"])
-    {
-    }
-
-    public World World { get; } = new(Settings.Read([]));
-
     public Board Board { get; private set; } = null!;
 
     /// <summary>What happens when the cards lie there.</summary>
@@ -50,9 +41,9 @@ public sealed class BattleField(string[] player, string[] opponent) : Scene
     protected override void Build()
     {
         SideActions.Reset();
-        GameSceneData data = World.Assets.GameSceneData;
-        Deal(data.Player, player);
-        Deal(data.Opponent, opponent);
+        GameSceneData data = World.Assets.GameSceneData = new();
+        Deal(data.Player, player.Split(' '));
+        Deal(data.Opponent, opponent.Split(' '));
         Board = Add(new Board(World));
         Board.Listeners.Add(new Pain(this));
         Add(new LevelCardsController(Board));

@@ -1,9 +1,7 @@
-using Fortress.Game;
-
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
 /// <summary>What a new player sees first.</summary>
-public sealed class Welcome : Scene
+public sealed class Welcome : Sample
 {
     protected override void Build()
     {
@@ -13,7 +11,7 @@ public sealed class Welcome : Scene
 }
 
 /// <summary>The start on its way.</summary>
-public sealed class Loading : Scene
+public sealed class Loading : Sample
 {
     protected override void Build()
     {
@@ -25,7 +23,7 @@ public sealed class Loading : Scene
 }
 
 /// <summary>All that can stand in the way.</summary>
-public sealed class Blocked : Scene
+public sealed class Blocked : Sample
 {
     static readonly Message[] All =
     [

@@ -1,12 +1,13 @@
 using System.Text.Json.Nodes;
-using Fortress.Game;
-using Fortress.Rules;
 
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
-/// <summary>The pages around a battle between two players, as the server might send them.</summary>
-static class AroundBattle
+/// <summary>The board with the pages around a battle between two players, as the server might send them.</summary>
+public class AroundBattle : BattleField
 {
+    /// <param name="opening">What happens when they lie there.</param>
+    public AroundBattle(Action<BattlePages, GameSceneData> opening) => Opening = field => Begin(field, opening);
+
     const string Players = """
         {"BattleID": "B1", "Turn": true, "TurnNumber": 1,
         "userName_Player": "شیر البرز", "level_Player": 14, "cup_Player": 540, "Flag_Player": "KingPalace_Flag", "QuintarTicket_Player": true,
@@ -18,7 +19,6 @@ static class AroundBattle
         """;
 
     /// <summary>Lays the pages over a board, and hands them the battle.</summary>
-    /// <param name="opening">What happens then.</param>
     public static void Begin(BattleField field, Action<BattlePages, GameSceneData> opening)
     {
         GameSceneData data = field.World.Assets.GameSceneData;

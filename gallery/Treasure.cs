@@ -1,10 +1,7 @@
-using Fortress.Game;
-using Fortress.Rules;
-
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
 /// <summary>Open chests, stars of results, and a pop-up above them.</summary>
-public sealed class Treasure : Scene
+public sealed class Treasure : Sample
 {
     protected override void Build()
     {

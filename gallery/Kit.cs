@@ -1,10 +1,7 @@
-using Fortress.Game;
-using Fortress.Rules;
-
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
 /// <summary>The whole interface kit on one page, in all its states.</summary>
-public sealed class Sheet : Scene
+public sealed class Kit : Sample
 {
     protected override void Build()
     {

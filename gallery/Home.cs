@@ -1,23 +1,27 @@
-using Fortress.Game;
-
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
 /// <summary>The home screen of any player.</summary>
 /// <param name="page">Which of its pages is open.</param>
-public sealed class Home(UserClass player, string? page = null) : Scene
+public class HomeOf(UserClass player, string page = "") : Sample
 {
     protected override void Build()
     {
-        var data = new MainData();
+        MainData data = World.Assets.MainData;
         data.savedData(player);
         data.Chests[1].DMRQ_OPChest = 17;
-        Server.DSJson1 = player;
+        (Server.DSJson1, Server.BD_Full_List, Server.PassedTutorial) = (player, Players.Deck, true);
         ChestPlace_Init.StartInit_ChestPlace = true;
         SceneObject home = Add(new HomePage(data));
-        if (page is not null)
+        if (page != "")
             home.Find(page)!.Active = true;
     }
 }
+
+public sealed class Home(string page = "") : HomeOf(Players.Rich, page);
+
+public sealed class HomeAtFirst() : HomeOf(Players.Guest);
+
+public sealed class HomeToBattle() : HomeOf(Players.Rich, nameof(BattleStartPage));
 
 /// <summary>Players as the server might send them.</summary>
 static class Players
@@ -27,6 +31,9 @@ static class Players
         "FlagStiker": "SwordsManCard_FlagSticker",
         "ChesStatus1": "NotChest", "ChesStatus2": "NotChest", "ChesStatus3": "NotChest", "ChesStatus4": "NotChest"}
         """);
+
+    /// <summary>Six cards, without which nobody goes into battle.</summary>
+    public static BDFull Deck => KeyedRecord.Read<BDFull>($"{{{string.Join(',', BDFull.Places.Select(place => $"\"{place}\": \"ZUSCard\""))}}}");
 
     public static UserClass Rich => KeyedRecord.Read<UserClass>("""
         {"userName": "شیر البرز", "coin": 12450, "gem": 385, "level": 14, "levelRate": 248, "levelRateEnd": 400, "cup": 540, "Avatar": "Avatar2", "Flag": "KingPalace_Flag",

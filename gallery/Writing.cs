@@ -1,9 +1,7 @@
-using Fortress.Game;
-
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
 /// <summary>What texts and input fields can do: numbers, tags, other letters, boxes that are too small, carets.</summary>
-public sealed class Writing : Scene
+public sealed class Writing : Sample
 {
     const string Long = "کد تأیید صحت ایمیل به <color=blue>ali.7@mail.com</color> <br>فرستاده شده است. برای ادامه، این کد را وارد کنید.";
 

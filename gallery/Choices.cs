@@ -1,10 +1,7 @@
-using Fortress.Game;
-using Fortress.Rules;
-
-namespace Fortress.Tests.Gallery;
+namespace Fortress.Gallery;
 
 /// <summary>What players choose for themselves, and what they earn: flags, stickers, card covers, portraits and badges.</summary>
-public sealed class Choices : Scene
+public sealed class Choices : Sample
 {
     protected override void Build()
     {

@@ -1,0 +1,82 @@
+namespace Fortress.Gallery;
+
+/// <summary>A card strikes; every card can be seen.</summary>
+public sealed class Attack : BattleField
+{
+    /// <param name="card">Its code, such as "DR".</param>
+    public Attack(string card = "SAMR", int to = 5) : base(
+        IsAttacker(card) ? $"{card} FRDG ZUS ELG SRN MGCN" : "SAMR FRDG ZUS ELG SRN MGCN",
+        IsAttacker(card) ? "SNKG MNTR GRGN CYR PXRL PIRT" : $"{card} MNTR GRGN CYR PXRL PIRT") =>
+        Opening = field => field.Act(IsAttacker(card) ? Party.PLY : Party.OPP, 1, to);
+
+    static bool IsAttacker(string card) => Cards.Find(card)!.Deck == Deck.BD;
+}
+
+/// <summary>In the middle of a battle, with most of the opponent's cards face up.</summary>
+public abstract class Fight : BattleField
+{
+    protected Fight(Action<BattleField> opening) : base("SAMR FRDG DR ELG SRN DVL", "SNKG MNTR GRGN CYR PXRL GNBS") => Opening = field =>
+    {
+        field.Expose(1, 2, 3, 4, 5);
+        opening(field);
+    };
+}
+
+public sealed class FightQuiet() : Fight(_ => { });
+
+public sealed class FightSpread() : Fight(field => field.Act(Party.OPP, 6, 2));
+
+public sealed class FightDeath() : Fight(field =>
+{
+    field.Board.Player[4].Data.Used = true;
+    field.Kill(Party.OPP, 6);
+    field.Kill(Party.PLY, 1);
+});
+
+/// <summary>Both players meet.</summary>
+public sealed class Versus() : AroundBattle((_, _) => { });
+
+/// <summary>The clock runs out.</summary>
+public sealed class Turn() : AroundBattle((pages, _) =>
+{
+    Open(pages);
+    TurnController.Main_TurnTime = 3.4f;
+    (pages.Clock.Text_TurnTime.Value, pages.Clock.Text_TurnNumber.Value) = ("3", "15/4");
+});
+
+/// <summary>What a card can do.</summary>
+public sealed class Paper() : AroundBattle((pages, _) =>
+{
+    Open(pages);
+    CardPaperBack_Button.Paper_CardName = "CardPaper_PLY2";
+    pages.BackPaperCardEvent_Page.Active = true;
+});
+
+/// <summary>The result is late.</summary>
+public sealed class Waiting() : AroundBattle((pages, _) =>
+{
+    Open(pages);
+    EndGamePages.WaitingPage_Active = true;
+});
+
+/// <summary>A step of the first battle's tutorial: 13 speaks, 15 points.</summary>
+public abstract class Lesson : AroundBattle
+{
+    protected Lesson(int step) : base((pages, _) => Teach(pages, step)) => Moment = 6;
+}
+
+public sealed class LessonSpeech() : Lesson(13);
+
+public sealed class LessonHand() : Lesson(15);
+
+/// <summary>The end of a battle.</summary>
+public abstract class Result : AroundBattle
+{
+    protected Result(bool won, string? chest) : base((pages, data) => End(pages, data, won, chest)) => Moment = 6;
+}
+
+public sealed class Won() : Result(won: true, "ScarceChestCup3");
+
+public sealed class WonFull() : Result(won: true, "Fullchest");
+
+public sealed class Lost() : Result(won: false, null);

@@ -1,0 +1,19 @@
+namespace Fortress.Gallery;
+
+/// <summary>
+/// A page or piece of the game with data of its own. Every sealed class that derives from this hangs in the gallery under its name; words
+/// on the command line fill what its constructor takes.
+/// </summary>
+public abstract class Sample : Scene
+{
+    /// <summary>What the game has beside its scenes.</summary>
+    public World World { get => field ??= new(Settings.Read([])); internal set; }
+
+    /// <summary>The second in which there is most to see.</summary>
+    public float Moment { get; protected init; } = 1.2f;
+
+    /// <summary>
+    /// What the server says to a request of this name: events, each with its content as JSON. That the request has arrived it says by itself.
+    /// </summary>
+    protected internal virtual IEnumerable<(string Event, string Content)> Answer(string request) => [];
+}
