@@ -1,6 +1,6 @@
+using Fortress.Gallery;
 using Fortress.Game;
 using Fortress.Rules;
-using Fortress.Gallery;
 
 namespace Fortress.Bench;
 

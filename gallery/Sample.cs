@@ -16,4 +16,17 @@ public abstract class Sample : Scene
     /// What the server says to a request of this name: events, each with its content as JSON. That the request has arrived it says by itself.
     /// </summary>
     protected internal virtual IEnumerable<(string Event, string Content)> Answer(string request) => [];
+
+    /// <summary>Shows a page. Once it has been closed, it opens again.</summary>
+    protected void Open(Func<Page> make)
+    {
+        PagePlace place = null!;
+        place = Add(new PagePlace(() =>
+        {
+            Page page = make();
+            page.Closed += () => Stage!.Post(place.Open);
+            return page;
+        }));
+        place.Open();
+    }
 }

@@ -14,7 +14,7 @@ public sealed class Treasure : Sample
         Add(new RatingStars(92) { At = (234, 160) }).Add(new Luck());
         Add(new RatingStars(25, earned: 1) { At = (40, 60) });
 
-        Add(new Question());
+        Open(() => new Question());
     }
 
     sealed class Question() : PopUp("سکه کافی نداری!", 860, 460)
@@ -23,7 +23,7 @@ public sealed class Treasure : Sample
         {
             Panel.Add(new Text("بقیه‌اش رو با الماس می‌دی؟", TextStyle.Running(36)) { At = (430, 170) });
             Panel.Add(new PriceButton("25", "gem", 360, 110, 56) { At = (450, 290) });
-            Panel.Add(new TextButton("لغو", Tone.Red, 360, 110, 56) { At = (50, 290) });
+            Panel.Add(new TextButton("لغو", Tone.Red, 360, 110, 56) { At = (50, 290), Clicked = Close });
         }
     }
 

@@ -7,7 +7,7 @@ namespace Fortress.Tests;
 [Collection(nameof(GameRun))]
 public class GalleryTests
 {
-    static readonly string Folder = Path.Combine(Root(AppContext.BaseDirectory), "artifacts", "pictures");
+    internal static readonly string Folder = Path.Combine(Root(AppContext.BaseDirectory), "artifacts", "pictures");
 
     static string Root(string folder) =>
         File.Exists(Path.Combine(folder, "Fortress.slnx")) ? folder : Root(Path.GetDirectoryName(folder)!);

@@ -1,6 +1,5 @@
 using Fortress.Game;
 using Fortress.Rules;
-using Fortress.Tests.Gallery;
 
 namespace Fortress.Tests.Game;
 

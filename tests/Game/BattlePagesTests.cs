@@ -1,7 +1,7 @@
+using Fortress.Gallery;
 using Fortress.Game;
 using Fortress.LocalServer;
 using Fortress.Rules;
-using Fortress.Gallery;
 
 namespace Fortress.Tests.Game;
 
