@@ -11,8 +11,8 @@ public sealed class ChestSlot
     /// <summary>When the lock is open; null while nobody has touched it.</summary>
     public DateTimeOffset? OpensAt { get; set; }
 
-    public string Kind => Name!.Split("Cup")[0];
-    public int Arena => int.Parse(Name!.Split("Cup")[1]);
+    /// <summary>The chest that stands here.</summary>
+    public ChestName Chest => ChestName.Read(Name) ?? throw new InvalidOperationException("No chest stands here.");
 
     public string StatusAt(DateTimeOffset now) =>
         Name is null ? "NotChest" : OpensAt is null ? "Lock" : TimeLeft(now) > TimeSpan.Zero ? "Opening" : "Opened";
@@ -79,7 +79,7 @@ static class Chests
 
     /// <summary>A locked chest while another one opens, for gems by its kind.</summary>
     public static string? OpenLocked(Call call) =>
-        Open(call, "Lock", chest => Tables.Chests.Kind(chest.Kind).OpenNowGems);
+        Open(call, "Lock", chest => chest.Chest.Kind.OpenNowGems);
 
     static string? Open(Call call, string status, Func<ChestSlot, int> price)
     {
@@ -97,7 +97,7 @@ static class Chests
         player.Gem -= gems;
         Contents contents = IsFirst(player, slot)
             ? Contents.OfFirstChest()
-            : Contents.Draw(player, chest.Kind, chest.Arena, call.Server.Chance);
+            : Contents.Draw(player, chest.Chest.Kind.Kind, chest.Chest.Arena ?? 1, call.Server.Chance);
         player.Chests[slot - 1] = new ChestSlot();
         Give(call, contents);
         Tell(call, slot);
@@ -126,10 +126,10 @@ static class Chests
 
     static TimeSpan LockTime(Player player, int slot) => TimeSpan.FromMinutes(IsFirst(player, slot)
         ? Tables.Chests.FirstChest.UnlockMinutes
-        : Tables.Chests.Kind(player.Chests[slot - 1].Kind).UnlockMinutes);
+        : player.Chests[slot - 1].Chest.Kind.UnlockMinutes);
 
     static bool IsFirst(Player player, int slot) => player.OpenedChests == 0
-        && slot == Tables.Chests.FirstChest.Slot && player.Chests[slot - 1].Kind == "NormalChest";
+        && slot == Tables.Chests.FirstChest.Slot && player.Chests[slot - 1].Chest.Kind.Rarity == Rarity.Normal;
 
     /// <summary>The client may have changed its slot already, so it is told how the slot really is.</summary>
     static string Refuse(Call call, string why)

@@ -15,6 +15,15 @@ public class WindowTests
         Assert.Equal(width * 16 != height * 9, box.HasBars);
     }
 
+    /// <summary>Windows have whole pixels, so that their shape is hardly ever exactly that of the canvas.</summary>
+    [Fact]
+    public void Without_bars_every_pixel_of_the_window_is_painted() => Assert.All(Enumerable.Range(270, 811), width =>
+    {
+        var box = new Letterbox(width, (int)(width * 1920 / 1080f));
+        Assert.False(box.HasBars);
+        Assert.True(SKRect.Inflate(box.Canvas, .01f, .01f).Contains(SKRect.Create(box.Width, box.Height)));
+    });
+
     /// <summary>Plays a second on a display and counts the frames that it shows.</summary>
     [Theory]
     [InlineData(60, true, 60)]

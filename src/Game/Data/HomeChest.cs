@@ -15,10 +15,10 @@ public sealed class HomeChest
     public int DMRQ_OPChest;
 
     /// <summary>What kind of chest it is; null if this game knows none of that name.</summary>
-    public ChestKind? Kind => Tables.Chests.Kinds.FirstOrDefault(kind => kind.Kind == Part(0));
+    public ChestKind? Kind => ChestName.Read(Ches)?.Kind;
 
     /// <summary>Number of the arena in which it was won; null if there is none of that number.</summary>
-    public int? Arena => Tables.Arenas.Arenas.FirstOrDefault(arena => $"{arena.Number}" == Part(1))?.Number;
+    public int? Arena => ChestName.Read(Ches)?.Arena;
 
     public void Empty()
     {
@@ -26,6 +26,4 @@ public sealed class HomeChest
         ChesStatus = NotChest;
         ChesDate = 0;
     }
-
-    string? Part(int number) => Ches?.Split("Cup").ElementAtOrDefault(number);
 }

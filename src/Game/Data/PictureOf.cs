@@ -6,7 +6,7 @@ public static class PictureOf
     const string Stickers = "flag-stickers", Covers = "card-covers";
 
     /// <summary>A chest by its kind ("EpicChest") or by what a chest place holds ("EpicChestCup12").</summary>
-    public static string Chest(string? chest) => Painted("chests", chest?.Split("Chest")[0].ToLowerInvariant());
+    public static string Chest(string? chest) => Painted("chests", ChestName.Read(chest)?.Kind.Rarity.ToString().ToLowerInvariant());
 
     /// <summary>An arena as it lies behind the home screen.</summary>
     public static string Arena(int number) => $"arenas/{number:00}";

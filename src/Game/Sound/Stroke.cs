@@ -47,7 +47,7 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
         Filter low = default, band = default, high = default;
         Span<float> stretch = stackalloc float[Stretch];
         float tune = pitch * shift;
-        float tone = Note is int note ? Key.Nearest(Pitch.From * pitch, note) / Pitch.From * Partial * shift : tune;
+        float tone = Note is int note ? Tuning.Nearest(Pitch.From * pitch, note) / Pitch.From * Partial * shift : tune;
         float gain = 0;
         int end = Math.Min((int)(End * SoundClip.Rate), sound.Length);
         for (int at = (int)(At * SoundClip.Rate); at < end; at += Stretch)

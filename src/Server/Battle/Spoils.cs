@@ -53,7 +53,7 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
         if (place < 0)
             return "Fullchest";
         var kinds = Tables.Chests.BattleChestCycle;
-        string chest = $"{kinds[player.WonChests++ % kinds.Length]}Cup{arena.Number}";
+        string chest = $"{new ChestName(Tables.Chests.Kind(kinds[player.WonChests++ % kinds.Length]), arena.Number)}";
         player.Chest(place + 1, chest);
         return chest;
     }

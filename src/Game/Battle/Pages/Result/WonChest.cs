@@ -16,7 +16,7 @@ public sealed class WonChest : SceneObject
         this.thud = thud;
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         dust = Add(new Particles(Dust) { At = (330, Feet - 20), Size = (420, 10) });
-        if (Tables.Chests.Kinds.FirstOrDefault(kind => kind.Kind == won?.Split("Cup")[0]) is ChestKind kind)
+        if (ChestName.Read(won)?.Kind is ChestKind kind)
         {
             chest = Add(new OpeningChest(kind.Rarity, 460));
             name = Add(new Ribbon(kind.NameFa, Tone.Purple, 480, 84, 50) { Middle = (540, 1272) });

@@ -1,7 +1,7 @@
 namespace Fortress.Game.Sound;
 
 /// <summary>The notes of all tuned effects: C, D, E, G and A, which fit the music of every scene.</summary>
-static class Key
+static class Tuning
 {
     static readonly int[] Semitones = [0, 2, 4, 7, 9];
 
