@@ -1,12 +1,20 @@
 namespace Fortress.Tests;
 
 /// <summary>Gives a server the time of the game that plays against it, however fast that runs.</summary>
-sealed class GameClock(Clock clock) : TimeProvider
+sealed class GameClock : TimeProvider
 {
     /// <summary>When every game begins.</summary>
     public static readonly DateTimeOffset Start = new(2025, 6, 1, 10, 0, 0, TimeSpan.Zero);
 
+    readonly Clock clock;
     readonly List<Alarm> alarms = [];
+
+    public GameClock(Clock clock)
+    {
+        this.clock = clock;
+        // Whatever waits by this clock goes on right where it rings, and on no other thread.
+        SynchronizationContext.SetSynchronizationContext(null);
+    }
 
     public override DateTimeOffset GetUtcNow() => Start.AddSeconds(clock.Now);
 

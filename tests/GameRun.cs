@@ -22,8 +22,6 @@ sealed class GameRun : IDisposable
 
     GameRun(DirectoryInfo? home, Action<Player> prepare, Version? oldestVersion, Namespace? battle)
     {
-        // Whatever the server puts off goes on in the very frame in which its time has come.
-        SynchronizationContext.SetSynchronizationContext(null);
         Statics.Reset();
         folder = home ?? Scratch.Folder();
         isHomeOwn = home is null;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json;
 using Fortress.Game;
 using Fortress.LocalServer;
@@ -9,42 +8,37 @@ namespace Fortress.Tests.Game;
 public sealed class LinkTests : IDisposable
 {
     readonly Stage stage = new();
+    readonly GameClock clock;
     readonly GameServer server;
     readonly Link link;
     int asked, told;
 
     public LinkTests()
     {
-        server = GameServer.Start(new()
+        clock = new GameClock(stage.Clock);
+        server = GameServer.StartHere(new()
         {
             DataFolder = Scratch.Folder().FullName,
+            Clock = clock,
             Spaces = [new("/", [], [new("Ask", "VerifySend_Ask", _ => $"{++asked}"), new("Tell", "News", _ => "news")]) { Gap = 0 }],
-        }).Result;
-        link = new Link(stage, new SocketLine(server.Address, "fortress-client"), new Dictionary<string, string?>(),
+        });
+        link = new Link(stage, new Wires().Connect(server, "/"), new Dictionary<string, string?>(),
             [new("News", "VerifySend_News", "VerifySend_News", 4, Answer.Text(_ => told++))]);
         link.Open();
-        Until(() => link.IsConnected);
     }
 
-    public void Dispose()
-    {
-        link.Close().Wait();
-        server.DisposeAsync().AsTask().Wait();
-    }
+    public void Dispose() => server.DisposeAsync().AsTask().Wait();
 
     [Theory]
-    [InlineData(Prank.Lost, 0)]
-    [InlineData(Prank.Lost, 3)]
-    [InlineData(Prank.Late, 2)]
-    public void One_confirmation_ends_all_requests_of_its_kind(Prank prank, int times)
+    [InlineData(Prank.Lost, 0, 2)]
+    [InlineData(Prank.Lost, 3, 4)]
+    [InlineData(Prank.Late, 2, 4)]
+    public void One_confirmation_ends_all_requests_of_its_kind(Prank prank, int times, int sent)
     {
         server.Play(prank, "VerifySend_Ask", times);
         Delivery first = Ask(), second = Ask();
-        Until(() => first.HasEnded && second.HasEnded);
+        Pass(3);
         Assert.Equal((Outcome.Acknowledged, Outcome.Acknowledged), (first.Outcome, second.Outcome));
-        int sent = asked;
-        Assert.InRange(sent, times + 1, 29);
-        Pass(2);
         Assert.Equal(sent, asked);
     }
 
@@ -56,9 +50,7 @@ public sealed class LinkTests : IDisposable
         Pass(14.8f);
         Assert.Null(request.Outcome);
         Pass(5);
-        Assert.Equal(Outcome.NotAcknowledged, request.Outcome);
-        Until(() => asked >= 30);
-        Assert.Equal(30, asked);
+        Assert.Equal((Outcome.NotAcknowledged, 30), (request.Outcome, asked));
     }
 
     [Fact]
@@ -66,10 +58,10 @@ public sealed class LinkTests : IDisposable
     {
         server.Play(Prank.Lost, "VerifySend_Ask", 100);
         Delivery request = Ask();
-        Until(() => asked > 0);
+        Pass(1);
         Assert.Null(request.Outcome);
         server.DropConnections();
-        Until(() => request.HasEnded);
+        Pass(.2f);
         Assert.Equal((Outcome.NoConnection, Outcome.NoConnection), (request.Outcome, Ask().Outcome));
     }
 
@@ -78,14 +70,14 @@ public sealed class LinkTests : IDisposable
     {
         server.Play(Prank.Doubled, "News");
         link.Say("Tell", "");
-        Until(() => told > 0);
+        Pass(.2f);
         link.Say("Tell", "");
-        Thread.Sleep(100);
-        Pass(3.8f);
+        Pass(3.5f);
         Assert.Equal(1, told);
         Pass(.5f);
         link.Say("Tell", "");
-        Until(() => told == 2);
+        Pass(.1f);
+        Assert.Equal(2, told);
     }
 
     [Fact]
@@ -104,16 +96,9 @@ public sealed class LinkTests : IDisposable
     void Pass(float seconds)
     {
         for (double end = stage.Clock.Now + seconds; !stage.Clock.HasReached(end);)
-            stage.Frame(.1f);
-    }
-
-    /// <summary>Slowly enough for answers to come within a frame or two.</summary>
-    void Until(Func<bool> happened)
-    {
-        for (long start = Stopwatch.GetTimestamp(); !happened(); Thread.Sleep(10))
         {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 10);
-            stage.Frame(.02f);
+            stage.Frame(.1f);
+            clock.Ring();
         }
     }
 }
