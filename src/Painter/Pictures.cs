@@ -20,6 +20,7 @@ public static class Pictures
         .. BadgeSet.All,
         .. GoodsSet.All,
         .. PageSet.All,
+        .. HomeSet.All,
         .. BrandSet.All,
         .. GroundSet.All,
         .. LightSet.All,

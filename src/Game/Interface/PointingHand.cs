@@ -13,7 +13,7 @@ public sealed class PointingHand : SceneObject
     {
         At = (x, y);
         Add(new Picture("lights/ring") { Name = "Ring", Middle = (0, 0) });
-        Add(new Picture("icons/tutorialHand") { Name = "Hand", Size = (180, 180), Pivot = (.94f, .88f), Middle = (0, 0) });
+        Add(new Picture("speech/hand") { Name = "Hand", Size = (220, 220), Pivot = (.937f, .881f), Middle = (0, 0) });
         Add(new Animator()).Rest(nameof(Tap), Tap);
     }
 }

@@ -75,6 +75,8 @@ public static class ChestArt
         Make make = Makes[rarity];
         using var place = canvas.At(x, y, width / 400);
         canvas.Translate(-200, -340);
+        using (canvas.At(0, rarity == Rarity.Legend ? -42 : -28))
+            canvas.Crown(make, rarity);
         canvas.Line(OpenLid, 14, Night9);
         canvas.Casting(OpenLid, make.Metal, 0);
         canvas.Line(LidInside, 5, make.Metal[3].Darker(.4f));

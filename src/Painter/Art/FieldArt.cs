@@ -10,6 +10,8 @@ public static class FieldArt
     public static void InputField(this SKCanvas canvas, SKRect box, FieldState state, float radius = 18)
     {
         SKPath well = Round(box, radius);
+        if (state is FieldState.Focused or FieldState.Wrong)
+            canvas.Line(well, 16, (state == FieldState.Wrong ? Tone.Red.Top : Turquoise3).Fade(.5f), blur: 8);
         canvas.Well(well, Down("#070B26", "#141F56"), 6, outline: 7);
         canvas.Line(well, 3, state switch
         {

@@ -6,6 +6,15 @@ public static class GroundArt
     /// <summary>The canvas that all screens are drawn on.</summary>
     public static readonly SKRect Screen = Box(0, 0, 1080, 1920);
 
+    /// <summary>From the light in the middle outwards, from the commonest rarity to the rarest.</summary>
+    static readonly string[][] HallColours =
+    [
+        ["#E6F2FF", "#6F93C8", "#2C4680", "#16224E"],
+        ["#F0C8FF", "#9A4BE8", "#3A1488", "#16083E"],
+        ["#FFC0A0", "#D8344A", "#6A1448", "#2B0C2E"],
+        ["#FFE9A0", "#EFA02A", "#8A3A22", "#34122E"],
+    ];
+
     /// <summary>The quiet ground of lists and pages: a colour above, the night below, faint tile work.</summary>
     public static void PageGround(this SKCanvas canvas, string top, string bottom)
     {
@@ -14,6 +23,13 @@ public static class GroundArt
         canvas.Glow(540, 500, 900, Lapis4, .35f);
         canvas.TileWork(Screen, 120, Lapis3.Fade(.07f), 3);
         canvas.Fill(Screen, Around(540, 900, 1250, Night9.Fade(0), Night9.Fade(0), Night9.Fade(.6f)));
+    }
+
+    /// <summary>Rays and dust as they are in a hall of the game, where they move.</summary>
+    public static void HallLight(this SKCanvas canvas, float y)
+    {
+        canvas.Sunbeams(540, y, 1700, 24, Sunlight, .7f, .05f);
+        canvas.Sparks(Box(60, 200, 960, 1250), 60, GoldGlow, 6, 1.8f, 6);
     }
 
     /// <summary>The hall of great moments: light around the thing that matters, through three colours into the night.</summary>
@@ -28,21 +44,16 @@ public static class GroundArt
     {
         SKColor gold = Hex("#FFC84A");
         canvas.Hall(540, 1330, "#FFD060", "#14A8A0", "#0E4CA8", "#0A2558");
-        canvas.Sunbeams(540, 1330, 1700, 24, Hex("#FFF3C0"), .5f, .05f);
         canvas.Haze(540, 1330, 760, Hex("#FFDC80"), .7f);
         canvas.Beam(540, 1440, -60, 300, 1200, gold, .5f);
         canvas.Beam(540, 1440, 200, 220, 640, Hex("#FFE9A0"), .3f);
         canvas.Glow(540, 640, 560, gold, .8f);
-        canvas.Rays(540, 640, 900, 18, gold, .4f, .1f);
-        canvas.Sparks(Box(60, 200, 960, 1250), 80, GoldGlow, 6, 1.8f, 7);
     }
 
     /// <summary>The hall in which all that was in a chest lies side by side.</summary>
     public static void RewardHall(this SKCanvas canvas)
     {
         canvas.Hall(540, 700, "#FFCB5C", "#2FA8A8", "#0F3F78", "#0A2040");
-        canvas.Sunbeams(540, 700, 1700, 24, Hex("#FFF9E0"), .7f, .05f);
-        canvas.Sparks(Box(60, 200, 960, 1250), 60, GoldGlow, 6, 1.8f, 6);
         canvas.Beam(540, 480, -60, 200, 900, Hex("#FFE9A0"), .5f);
     }
 
@@ -50,9 +61,15 @@ public static class GroundArt
     public static void LevelHall(this SKCanvas canvas)
     {
         canvas.Hall(540, 620, "#FFB54A", "#D8452E", "#5A1450", "#2B0C2E");
-        canvas.Sunbeams(540, 620, 1700, 24, Sunlight, .7f, .05f);
         canvas.Haze(540, 620, 640, Shine, .7f);
-        canvas.Sparks(Box(80, 160, 920, 1000), 70, GoldGlow, 12, 1.8f, 7);
+    }
+
+    /// <summary>The hall for things of one rarity.</summary>
+    public static void RarityHall(this SKCanvas canvas, Rarity rarity)
+    {
+        string[] colours = HallColours[rarity.Stones - 1];
+        canvas.Hall(540, 700, colours[0], colours[1], colours[2], colours[3]);
+        canvas.Glow(540, 680, 460, rarity.Colour, .25f);
     }
 
     /// <summary>The stage on which players see what they choose.</summary>

@@ -1,30 +1,13 @@
 namespace Fortress.Painter.Art;
 
-/// <summary>The sealed letter that brings the code for signing in.</summary>
+/// <summary>The pictures above the pages of the account: a sealed letter with a code, and what a password opens.</summary>
 public static class LetterArt
 {
-    /// <summary>The picture field above the pages where one signs in.</summary>
-    public static void LetterField(this SKCanvas canvas, SKRect box)
+    /// <summary>An envelope around 0, 0, sealed by the court.</summary>
+    public static void Letter(this SKCanvas canvas)
     {
-        SKPath field = Round(box, 36);
-        using (canvas.Within(field))
-        {
-            canvas.Fill(field, Down("#2B56C8", "#1A2F86", "#122058"));
-            canvas.Haze(box.MidX, box.Top + 210, 460, Hex("#4FD8E8"), .75f);
-            canvas.Sunbeams(box.MidX, box.Top + 210, 760, 18, Sunlight, .7f, .09f);
-            canvas.Sparks(field.Bounds, 30, Hex("#9BF5EA"), 4, 1.5f, 4.5f);
-            canvas.Fill(Oval(box.MidX, box.Top + 370, 260, 26), Night9.Fade(.5f), 12);
-        }
-        canvas.Sunk(field, 8, .5f, 8);
-        canvas.Letter(box.MidX, box.Top + 240);
-        canvas.Twinkle(box.Left + 258, box.Top + 136, 38, PaleGold);
-        canvas.Twinkle(box.Left + 698, box.Top + 200, 28, PaleGold);
-    }
-
-    static void Letter(this SKCanvas canvas, float x, float y)
-    {
-        using var place = canvas.At(x, y);
         SKPath envelope = Round(Box(-200, -120, 400, 250), 20);
+        canvas.Fill(Oval(0, 140, 250, 20), Night9.Fade(.5f), 12);
         canvas.Shadow(envelope, 18, 16);
         canvas.Solid(envelope, Down("#FFF9E6", "#F2D9A4", "#C99A5A"), 12);
         using (canvas.Within(envelope))
@@ -40,5 +23,15 @@ public static class LetterArt
         }
         canvas.Rim(envelope, 4, .9f, .4f);
         canvas.Sticker(0, 26, 62, new Look("castle", Hex("#FFD9B0"), Hex("#D8344A"), Hex("#7A0F2A")));
+    }
+
+    /// <summary>A golden padlock and its key around 0, 0.</summary>
+    public static void LockAndKey(this SKCanvas canvas)
+    {
+        canvas.Fill(Oval(0, 128, 240, 20), Night9.Fade(.5f), 12);
+        canvas.Fill(Oval(-82, 26, 44, 52), Night9);
+        canvas.Relief("padlock", Centred(-82, -18, 214, 236), Gold, 7);
+        using var leaning = canvas.Leaning(24, 120, -6);
+        canvas.Relief("key", Centred(128, -10, 130, 240), Gold, 7);
     }
 }

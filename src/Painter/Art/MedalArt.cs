@@ -12,6 +12,13 @@ public static class MedalArt
         canvas.Rim(star, radius * .055f, .9f, .5f, radius * .02f);
     }
 
+    /// <summary>A golden star with a well in which an icon says what a page is about.</summary>
+    public static void Sign(this SKCanvas canvas, float x, float y, float radius, Ink ink)
+    {
+        canvas.MetalStar(x, y, radius, Gold, .86f);
+        canvas.Well(Circle(x, y, radius * .73f), ink, radius * .08f);
+    }
+
     /// <summary>A disc of solid metal.</summary>
     public static void MetalDisc(this SKCanvas canvas, float x, float y, float radius, SKColor[] ramp)
     {

@@ -27,6 +27,27 @@ public static class PanelArt
         canvas.Metal(panel, Gold, frame);
     }
 
+    /// <summary>The menu of the home screen: it hangs from its button, at which its tip points.</summary>
+    public static void MenuPanel(this SKCanvas canvas, SKRect box)
+    {
+        SKPath panel = Round(box, 34).Op(
+            Polygon(box.Right - 88, box.Top + 2, box.Right - 60, box.Top - 30, box.Right - 32, box.Top + 2), SKPathOp.Union);
+        canvas.Shadow(panel, 14, 16);
+        canvas.Fill(panel, Down("#3F5FBC", "#131C56"));
+        canvas.TileWork(panel, 72, Lapis3.Fade(.07f));
+        canvas.Metal(panel, Gold, 7);
+    }
+
+    /// <summary>A dark pill sunk into whatever it lies on, for an amount or an id.</summary>
+    public static void DarkPill(this SKCanvas canvas, SKRect box) => canvas.Well(Round(box, box.Height / 2), Night9.Fade(.5f), 5);
+
+    /// <summary>A plate without colour, which takes the one that the game gives it.</summary>
+    public static void PlainPlate(this SKCanvas canvas, SKRect box)
+    {
+        SKPath plate = canvas.Plate(box, 34, Down("#808080", "#2C2C2C"), 58, 8);
+        canvas.Line(plate, 4, Down("#FFFFFF", "#B0B0B0"));
+    }
+
     /// <summary>The field in which a player is shown: rays from behind the portrait on the right.</summary>
     public static void PlayerField(this SKCanvas canvas, SKRect box)
     {
@@ -39,6 +60,27 @@ public static class PanelArt
         }
         canvas.Metal(field, Gold, 8, 0);
     }
+
+    /// <summary>The lit field in the upper part of a page, for the one large thing that the page is about.</summary>
+    /// <param name="lightY">Where the rays come from.</param>
+    public static void PictureField(this SKCanvas canvas, SKRect box, SKColor light, SKColor colour, float lightY)
+    {
+        SKPath field = Round(box, 36);
+        using (canvas.Within(field))
+        {
+            canvas.Fill(field, Down(colour.Lighter(.12f), colour, colour.Darker(.5f)));
+            canvas.Haze(box.MidX, lightY, box.Width * .5f, light, .75f);
+            canvas.Sunbeams(box.MidX, lightY, box.Width * .85f, 18, Sunlight, .7f, .09f);
+            canvas.Sparks(box, 30, light.Lighter(.4f), 4, 1.5f, 4.5f);
+        }
+        canvas.Sunk(field, 8, .5f, 8);
+        canvas.Line(field, 3, Night9.Fade(.55f));
+    }
+
+    /// <summary>Such a field in the colours of a rarity.</summary>
+    public static void PictureField(this SKCanvas canvas, SKRect box, Rarity rarity, float lightY) =>
+        canvas.PictureField(box, rarity.Colour.Lighter(.45f),
+            rarity == Rarity.Legend ? Hex("#B87818") : rarity.Colour.Mix(Hex("#2A1A6E"), .42f), lightY);
 
     /// <summary>A column of values: red for attack, blue for defence.</summary>
     public static void ValueColumn(this SKCanvas canvas, SKRect box, bool attack)

@@ -6,6 +6,9 @@ public enum SlotState { Empty, Locked, Running, Ready }
 /// <summary>Tiles for goods and rewards in the colours of a rarity; without one they are blue.</summary>
 public static class TileArt
 {
+    /// <summary>Time is turquoise.</summary>
+    static readonly Ink TimeInk = Down("#0F5E78", "#07203E");
+
     /// <summary>The lit ground of a tile. Frame it when its content is drawn.</summary>
     public static SKPath GoodsTile(this SKCanvas canvas, SKRect box, Rarity? rarity)
     {
@@ -55,6 +58,24 @@ public static class TileArt
         {
             canvas.FlatIcon("locked-chest", Centred(box.MidX, box.MidY - 8, 130, 120), Lapis3.Fade(.16f));
         }
+    }
+
+    /// <summary>The small page with the time that a lock still takes; its tip points down at the chest.</summary>
+    public static void TimePage(this SKCanvas canvas, float x, float top)
+    {
+        SKPath page = Svg("M-112 0H112Q131 0 131 19V57Q131 76 112 76H18L0 94L-18 76H-112Q-131 76 -131 57V19Q-131 0 -112 0Z").Placed(x, top);
+        canvas.Shadow(page, 8, 8);
+        canvas.Solid(page, TimeInk, 7);
+        canvas.TileWork(page, 40, Turquoise3.Fade(.09f), 1.5f);
+        canvas.Metal(page, TurquoiseMetal, 4.5f, 0);
+    }
+
+    /// <summary>The wide strip with the same time.</summary>
+    public static void TimeStrip(this SKCanvas canvas, SKRect box)
+    {
+        SKPath strip = canvas.Plate(box, box.Height / 2, TimeInk, 52, 8);
+        canvas.Sunk(strip, 6, .5f, 6);
+        canvas.Metal(strip, TurquoiseMetal, 5, 0);
     }
 
     /// <summary>A box of a result page: token, amount and name.</summary>

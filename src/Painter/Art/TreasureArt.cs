@@ -86,8 +86,8 @@ public static class TreasureArt
     public static void Skull(this SKCanvas canvas, float x, float y, float radius) =>
         canvas.Relief("death-skull", Centred(x, y, radius * 2, radius * 2), Bone, 3);
 
-    /// <summary>Heaped coins, nearest row last.</summary>
-    public static void CoinHeap(this SKCanvas canvas, float x, float y, int rows, float radius, int seed)
+    /// <summary>Heaped coins or gems, nearest row last.</summary>
+    public static void Heap(this SKCanvas canvas, Token token, float x, float y, int rows, float radius, int seed)
     {
         var random = new Random(seed);
         for (int row = rows; row >= 1; row--)
@@ -95,22 +95,33 @@ public static class TreasureArt
             for (int i = 0; i < row * 2 - 1; i++)
             {
                 float size = radius * (.92f + .12f * random.NextSingle());
-                canvas.Coin(x + (i - (row - 1)) * radius * 1.02f, y - (rows - row) * radius * .62f, size);
+                token(canvas, x + (i - (row - 1)) * radius * 1.02f, y - (rows - row) * radius * .62f, size);
             }
         }
     }
 
-    /// <summary>A tied sack with a coin on it.</summary>
-    public static void CoinSack(this SKCanvas canvas, float x, float y, float size)
+    /// <summary>A large sack, tied with a golden cord, with its coin or gem on it.</summary>
+    public static void Sack(this SKCanvas canvas, float x, float y, float size, Token token, SKColor cloth)
     {
         SKPath sack = Svg("M-34 -62C-110 -10 -100 80 0 80C100 80 110 -10 34 -62Z").Placed(x, y, size / 100);
         canvas.Shadow(sack, 8, 8);
-        canvas.Solid(sack, Down("#E0A468", "#A8642E", "#5A2E12"));
+        canvas.Solid(sack, Down(cloth.Lighter(.35f), cloth, cloth.Darker(.55f)));
+        canvas.TileWork(sack, size * .33f, LightGold.Fade(.26f), size * .012f);
+        using (canvas.Within(sack))
+            canvas.Fill(Oval(x - size * .38f, y - size * .27f, size * .24f, size * .38f), White.Fade(.2f), size * .09f);
         canvas.Rim(sack, 5, .5f, .5f, 1.5f);
 
         SKPath neck = Svg("M-36 -66L-58 -102Q-20 -86 0 -102Q20 -86 58 -102L36 -66Z").Placed(x, y, size / 100);
-        canvas.Solid(neck, Down("#F0BE84", "#8F5224"), 7);
+        canvas.Solid(neck, Down(cloth.Lighter(.45f), cloth.Darker(.2f)), 7);
         canvas.Solid(Round(Box(x - size * .42f, y - size * .74f, size * .84f, size * .16f), size * .08f), Metal(Gold), 5);
-        canvas.Coin(x, y + size * .12f, size * .38f);
+        token(canvas, x, y + size * .12f, size * .38f);
+    }
+
+    /// <summary>Two cards that lie face down: which ones they are is not known yet.</summary>
+    public static void TwoCards(this SKCanvas canvas, float x, float y)
+    {
+        var back = new Look("crossed-swords", LightGold, Hex("#6FB0FF"), Hex("#1B3CA8"));
+        canvas.CardCover(x - 62, y - 66, 86, back, -12);
+        canvas.CardCover(x - 26, y - 62, 86, back, 9);
     }
 }

@@ -7,6 +7,7 @@ public static class ChestOpenScreen
     public static void Draw(SKCanvas canvas)
     {
         canvas.ChestHall();
+        canvas.HallLight(1330);
         canvas.FlyingCoins();
         canvas.OpenChest(540, 1748, 600, Rarity.Legend);
         canvas.Twinkle(236, 1470, 46, PaleGold);

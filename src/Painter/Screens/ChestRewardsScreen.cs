@@ -7,10 +7,11 @@ public static class ChestRewardsScreen
     public static void Draw(SKCanvas canvas)
     {
         canvas.RewardHall();
+        canvas.HallLight(700);
         canvas.OpenChest(540, 640, 400, Rarity.Legend);
         canvas.PageTitle("جایزه‌های صندوقچه", 748, 640, size: 62);
 
-        canvas.Reward(Box(552, 880, 460, 330), null, "+1 250", "سکه", box => canvas.CoinHeap(box.MidX + 74, box.Top + 160, 3, 38, 2));
+        canvas.Reward(Box(552, 880, 460, 330), null, "+1 250", "سکه", box => canvas.Heap(TreasureArt.Coin, box.MidX + 74, box.Top + 160, 3, 38, 2));
         canvas.CardReward(Box(68, 880, 460, 330), "TRHS", "×4");
         canvas.CardReward(Box(552, 1236, 460, 330), "ZUS", "×6");
         canvas.CardReward(Box(68, 1236, 460, 330), "NRS", "×18");

@@ -6,6 +6,17 @@ public static class HomeScreen
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
     {
+        canvas.WithoutChests();
+        canvas.ChestSlot(0, Rarity.Normal, SlotState.Ready);
+        canvas.ChestSlot(1, Rarity.Epic, SlotState.Running);
+        canvas.ChestSlot(2, Rarity.Scarce, SlotState.Locked, "12 ساعت");
+        canvas.ChestSlot(3, Rarity.Legend, SlotState.Locked, "24 ساعت");
+        canvas.Menu(1);
+    }
+
+    /// <summary>Everything above the chest slots.</summary>
+    public static void WithoutChests(this SKCanvas canvas)
+    {
         canvas.EveningSky(horizon: 930, sunY: 500, sunRadius: 236);
         canvas.PalacePark(938);
         canvas.HomeGround();
@@ -17,11 +28,6 @@ public static class HomeScreen
         canvas.SideButtons();
         canvas.Ribbon(540, 1120, 520, 84, "زمین بازی 3: تالار ستون‌ها", Tone.Blue, 46);
         canvas.BattleButton();
-        canvas.ChestSlot(0, Rarity.Normal, SlotState.Ready);
-        canvas.ChestSlot(1, Rarity.Epic, SlotState.Running);
-        canvas.ChestSlot(2, Rarity.Scarce, SlotState.Locked, "12 ساعت");
-        canvas.ChestSlot(3, Rarity.Legend, SlotState.Locked, "24 ساعت");
-        canvas.Menu(1);
     }
 
     static void Player(this SKCanvas canvas)
@@ -68,7 +74,7 @@ public static class HomeScreen
         }
     }
 
-    static void BattleButton(this SKCanvas canvas)
+    public static void BattleButton(this SKCanvas canvas)
     {
         canvas.Glow(540, 1270, 420, Hex("#FFB030"), .55f);
         SKRect face = canvas.MainButton(Box(270, 1186, 540, 168), Tone.Gold, studs: true);

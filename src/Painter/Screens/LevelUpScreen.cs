@@ -7,6 +7,7 @@ public static class LevelUpScreen
     public static void Draw(SKCanvas canvas)
     {
         canvas.LevelHall();
+        canvas.HallLight(620);
         canvas.Ribbon(540, 140, 680, 132, "ارتقاء!", Tone.Red, 96, TriumphLetters);
         canvas.Card(338, 272, 404, "FRDG", new() { Lifted = true, Glow = Hex("#FFC23A") });
         canvas.NewLevel(764, 330);

@@ -19,7 +19,7 @@ public static class ShopScreen
         canvas.Chip(Box(36, 156, 186, 48), "9:42:18", 29, Turquoise3, "stopwatch");
         Goods[] offers =
         [
-            new("سکه طلا", null, "رایگان", null, (c, box) => c.CoinSack(box.MidX + 26, box.Top + 152, 78)) { Amount = "100", Tag = "هدیه" },
+            new("سکه طلا", null, "رایگان", null, (c, box) => c.Sack(box.MidX + 26, box.Top + 152, 78, TreasureArt.Coin, Hex("#A8642E"))) { Amount = "100", Tag = "هدیه" },
             CardOffer("SRN", "×23", "138"), CardOffer("MNTR", "×23", null), CardOffer("NRS", "×11", "165"),
             CardOffer("ZUS", "×3", "135"), CardOffer("GRGN", "×4", "240"),
         ];
@@ -38,9 +38,9 @@ public static class ShopScreen
         canvas.Section(1346, "سکه طلا");
         Goods[] coins =
         [
-            new("کیسه طلا", null, "90", TreasureArt.Gem, (c, box) => c.CoinSack(box.MidX, box.Top + 134, 62)),
-            new("سطل طلا", null, "800", TreasureArt.Gem, (c, box) => c.CoinHeap(box.MidX, box.Top + 176, 3, 30, 1)),
-            new("واگن طلا", null, "7 000", TreasureArt.Gem, (c, box) => c.CoinHeap(box.MidX, box.Top + 176, 4, 27, 2)),
+            new("کیسه طلا", null, "90", TreasureArt.Gem, (c, box) => c.Sack(box.MidX, box.Top + 134, 62, TreasureArt.Coin, Hex("#A8642E"))),
+            new("سطل طلا", null, "800", TreasureArt.Gem, (c, box) => c.Heap(TreasureArt.Coin, box.MidX, box.Top + 176, 3, 30, 1)),
+            new("واگن طلا", null, "7 000", TreasureArt.Gem, (c, box) => c.Heap(TreasureArt.Coin, box.MidX, box.Top + 176, 4, 27, 2)),
         ];
         for (int i = 0; i < coins.Length; i++)
             canvas.Tile(Box(729 - i * 342.5f, 1410, 322, 296), coins[i]);

@@ -6,6 +6,8 @@ public static class BarSet
     static readonly SKRect Bar = Box(0, 0, 320, 40);
     static readonly SKRect Counter = Box(0, 0, 300, 62);
     static readonly SKRect Chip = Box(0, 0, 180, 48);
+    static readonly SKRect Dark = Box(0, 0, 270, 100);
+    static readonly SKRect Time = Box(0, 0, 400, 120);
     static readonly SKRect Choice = Box(0, 0, 250, 74);
 
     public static IEnumerable<Picture> All =>
@@ -16,10 +18,11 @@ public static class BarSet
             Slice = Slice.Ends(20),
         }),
         new("bars/ghost", Bar, canvas => canvas.BarGhost(Bar.Grown(-3))) { Slice = Slice.Ends(20) },
-        new("bars/arrow-blue", Centred(0, 0, 46, 50), canvas => canvas.UpgradeArrow(0, 0, Tone.Blue)) { Scale = 1.5f },
-        new("bars/arrow-green", Centred(0, 0, 46, 50), canvas => canvas.UpgradeArrow(0, 0, Tone.Green)) { Scale = 1.5f },
+        .. Tone.All.Select(tone => new Picture($"bars/arrow-{tone.Name}", Centred(0, 0, 46, 50), canvas => canvas.UpgradeArrow(0, 0, tone)) { Scale = 1.5f }),
         new("pills/counter", Counter, canvas => canvas.CounterWell(Counter)) { Slice = Slice.Ends(31) },
         new("pills/chip", Chip, canvas => canvas.Chip(Chip, "", 0, White)) { Slice = Slice.Ends(24) },
+        new("pills/dark", Dark, canvas => canvas.DarkPill(Dark)) { Slice = Slice.Ends(50) },
+        new("pills/time", Time, canvas => canvas.TimeStrip(Time)) { Slice = Slice.Ends(60) },
         new("pills/choice", Choice, canvas => canvas.ChoicePill(Choice, chosen: false)) { Slice = Slice.Ends(37) },
         new("pills/choice-chosen", Choice, canvas => canvas.ChoicePill(Choice, chosen: true)) { Slice = Slice.Ends(37) },
     ];

@@ -14,11 +14,14 @@ public static class ButtonSet
         new("buttons-main", Box(0, 0, 540, 168), 64, (canvas, box, tone, pressed) => canvas.MainButton(box, tone, tone == Tone.Gold, pressed)),
     ];
 
+    /// <summary>The strong button of a screen goes on, buys with coins or with gems, or can't be used now.</summary>
+    static readonly Tone[] MainTones = [Tone.Gold, Tone.Green, Tone.Teal, Tone.Slate];
+
     public static IEnumerable<Picture> All =>
     [
         .. from kind in Kinds
            from tone in Tone.All
-           where kind.Folder != "buttons-main" || tone == Tone.Gold || tone == Tone.Green || tone == Tone.Slate
+           where kind.Folder != "buttons-main" || MainTones.Contains(tone)
            from pressed in (bool[])[false, true]
            select new Picture($"{kind.Folder}/{tone.Name}{(pressed ? "-pressed" : "")}", kind.Box,
                canvas => kind.Draw(canvas, kind.Box, tone, pressed))

@@ -18,5 +18,6 @@ public static class ChestSet
         select new Picture($"{kind.Folder}/{rarity.FileName}{kind.Part}", Box(0, 0, 400, 340), canvas => kind.Draw(canvas, rarity))
         {
             Scale = kind.Scale,
+            Room = 110,
         };
 }

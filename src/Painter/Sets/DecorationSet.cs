@@ -22,5 +22,5 @@ public static class DecorationSet
     ];
 
     static Picture Portrait(string folder, Person person) =>
-        new($"{folder}/{person.Name}", Centred(0, 0, 256, 256), canvas => canvas.Avatar(0, 0, 128, person));
+        new($"{folder}/{person.Name}", Centred(0, 0, 256, 256), canvas => canvas.Avatar(0, 0, 128, person)) { Scale = 1.6f };
 }

@@ -17,7 +17,8 @@ public static class FieldSet
            },
         .. from state in Enum.GetValues<FieldState>()
            select new Picture($"fields/code-{Name(state)}", Code, canvas => canvas.CodeBox(Code, state)),
-        new("sign-in/letter", Box(0, 0, 944, 410), canvas => canvas.LetterField(Box(0, 0, 944, 410))),
+        new("sign-in/letter", Box(-200, -120, 400, 250), canvas => canvas.Letter()) { Room = 90 },
+        new("sign-in/lock-and-key", Box(-200, -130, 400, 250), canvas => canvas.LockAndKey()) { Room = 90 },
         new("sign-in/step-now", Centred(0, 0, 76, 76), canvas => canvas.MetalDisc(0, 0, 38, Gold)),
         new("sign-in/step-next", Centred(0, 0, 60, 60), canvas => canvas.Solid(Circle(0, 0, 30), Down("#3A4A8A", "#1A2660"))),
         new("sign-in/way-done", Way, canvas => canvas.Solid(Round(Way, 5), "#58D05A", 5)) { Slice = Slice.Ends(5) },

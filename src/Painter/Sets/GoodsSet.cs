@@ -23,6 +23,6 @@ public static class GoodsSet
     [
         .. Goods.Select(goods => new Picture($"goods/{goods.Name}", Box(-120, -180, 240, 180), goods.Draw) { Scale = 1.2f }),
         .. Rarity.All.Select(rarity => new Picture($"super-cards/{rarity.FileName}", Box(0, 0, 150, 212),
-            canvas => canvas.SuperCard(75, 106, 150, rarity))),
+            canvas => canvas.SuperCard(75, 106, 150, rarity)) { Scale = 2.8f }),
     ];
 }

@@ -18,9 +18,10 @@ public static class GroundSet
         Layer("grounds/lost", 0, 1920, canvas => canvas.DefeatHall()),
         Layer("grounds/loading", 0, 1920, canvas => canvas.PalaceEvening()),
 
-        Layer("grounds/chest", 0, 1920, canvas => canvas.ChestHall()),
-        Layer("grounds/rewards", 0, 1920, canvas => canvas.RewardHall()),
-        Layer("grounds/level-up", 0, 1920, canvas => canvas.LevelHall()),
+        Hall("chest", canvas => canvas.ChestHall()),
+        Hall("rewards", canvas => canvas.RewardHall()),
+        Hall("level-up", canvas => canvas.LevelHall()),
+        .. Rarity.All.Select(rarity => Hall(rarity.FileName, canvas => canvas.RarityHall(rarity))),
         Layer("grounds/choice", 0, 1920, canvas => canvas.ChoiceStage()),
 
         Layer("home/sky", 0, 940, canvas => canvas.EveningSky(horizon: 930, sunY: 500, sunRadius: 236)),
@@ -39,6 +40,9 @@ public static class GroundSet
         }) { Room = 100 },
         new("menu/top", Box(0, 0, 1080, 131), canvas => canvas.TopBand()),
     ];
+
+    /// <summary>Soft light alone: rays and dust move, and are the game's. It needs no more pixels.</summary>
+    static Picture Hall(string name, Action<SKCanvas> draw) => Layer($"grounds/{name}", 0, 1920, draw) with { Scale = .4f };
 
     /// <summary>A layer as wide as the screen, cut at its upper and lower edge.</summary>
     static Picture Layer(string name, float top, float height, Action<SKCanvas> draw) =>

@@ -27,6 +27,8 @@ public static class PanelSet
         ("ribbons-large", 640, 132, [Tone.Red, Tone.Blue, Tone.Purple]),
     ];
 
+    static readonly SKRect Menu = Box(0, 0, 520, 490);
+    static readonly SKRect Plain = Box(0, 0, 420, 206);
     static readonly SKRect Tab = Box(0, 0, 500, 92);
     static readonly SKRect Slot = Box(0, 0, 246, 322);
 
@@ -45,6 +47,8 @@ public static class PanelSet
                Room = size.Height,
                Slice = Slice.Ends(size.Height * .32f),
            },
+        new("panels/menu", Menu, canvas => canvas.MenuPanel(Menu)) { Slice = new Slice(52, 52, 120, 52) },
+        new("panels/plain", Plain, canvas => canvas.PlainPlate(Plain)) { Slice = Slice.Corners(38) },
         new("panels/gold-line", Box(0, 0, 1080, 9), canvas => canvas.GoldLine(0)) { Room = 0, Slice = new Slice(8, 1, 8, 1) },
         new("tabs/chosen", Tab, canvas => canvas.Tab(Tab, chosen: true)) { Slice = Slice.Corners(28) },
         new("tabs/other", Tab, canvas => canvas.Tab(Tab, chosen: false)) { Slice = Slice.Corners(28) },

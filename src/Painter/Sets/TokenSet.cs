@@ -28,11 +28,8 @@ public static class TokenSet
         Round("stars/won-small", 30, canvas => canvas.ResultStar(0, 0, 30, earned: true)),
         Round("stars/open-small", 30, canvas => canvas.ResultStar(0, 0, 30, earned: false)),
 
-        Round("stars/sign", 116, canvas =>
-        {
-            canvas.MetalStar(0, 0, 116, Gold, .86f);
-            canvas.Well(Circle(0, 0, 85), Down("#0C1540", "#2F52B8"), 9);
-        }),
+        Round("stars/sign", 116, canvas => canvas.Sign(0, 0, 116, Down("#0C1540", "#2F52B8"))),
+        Round("stars/sign-red", 116, canvas => canvas.Sign(0, 0, 116, Down("#650F22", "#D02F3A"))),
 
         Round("marks/news", 26, canvas => canvas.NewsDot(0, 0, "", 26)),
         Round("marks/tick", 36, canvas => canvas.Tick(0, 0, 36)),
