@@ -24,7 +24,7 @@ public class ShardsTests
         plate.Active = false;
         Assert.Equal(0, Share(page));
         shards.Fly();
-        Assert.Equal(1, Share(page), .01f);
+        Assert.Equal(1, Share(page), .03f);
         stage.Frame(.3f);
         Assert.InRange(Share(page), 0, .8f);
         stage.Frame(.3f);

@@ -157,9 +157,10 @@ public class StartTests
         stage.Load(Scenes.Home);
         bool Reads(Message message) => GameRun.Find(stage.Scene, message.Text) is not null;
 
+        // No game time passes while the server tries to start on another thread.
         Assert.True(SpinWait.SpinUntil(() =>
         {
-            stage.Frame(.02f);
+            stage.Frame(0);
             return Reads(Messages.Home.DamagedData_Page);
         }, TimeSpan.FromSeconds(20)));
         for (int second = 0; second < 30; second++)

@@ -4,6 +4,9 @@ namespace Fortress.Tests.Sound;
 
 public class ClipTests
 {
+    /// <summary>Other tests need threads too.</summary>
+    static readonly ParallelOptions Half = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+
     [Theory]
     [InlineData("home")]
     [InlineData("cards")]
@@ -13,7 +16,7 @@ public class ClipTests
     {
         SoundClip[] clips = [.. SoundTable.Clips(scene)];
         Assert.Distinct(clips.Select(clip => clip.Name));
-        Parallel.ForEach(clips, clip =>
+        Parallel.ForEach(clips, Half, clip =>
         {
             float[] sound = clip.Make();
             void Check(string what, double value, double from, double to) =>
