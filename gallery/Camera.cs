@@ -6,11 +6,13 @@ public static class Camera
     const int Frames = 24, Columns = 8, Width = 300, Height = Width * 16 / 9;
     const float FrameTime = 1 / 60f;
 
-    /// <summary>Lets so many seconds of game time pass.</summary>
+    /// <summary>Lets so many seconds of game time pass, and one frame at least.</summary>
     public static void Pass(this Stage stage, float seconds)
     {
-        for (double end = stage.Clock.Now + seconds; !stage.Clock.HasReached(end);)
+        double end = stage.Clock.Now + seconds;
+        do
             stage.Frame(FrameTime);
+        while (!stage.Clock.HasReached(end));
     }
 
     /// <summary>All that is on the stage now.</summary>

@@ -24,9 +24,15 @@ public abstract class Sample : Scene
         place = Add(new PagePlace(() =>
         {
             Page page = make();
-            page.Closed += () => Stage!.Post(place.Open);
+            page.Closed += () => Stage!.Run(Again(place));
             return page;
         }));
+        place.Open();
+    }
+
+    static IEnumerable<Wait> Again(PagePlace place)
+    {
+        yield return new Wait(.6f);
         place.Open();
     }
 }

@@ -29,7 +29,9 @@ public static class Samples
     /// <summary>Brings a sample onto an empty stage. Where the game would leave it for another scene, it begins anew.</summary>
     public static void Show(Func<Sample> make, Stage stage)
     {
-        var world = new World(Settings.Read(["--Server_URL", "http://localhost"])) { Lines = (_, _) => new Prompter(stage) };
+        // What a sample keeps must not take the place of the player's own files.
+        string folder = Path.Combine(Path.GetTempPath(), "fortress-gallery");
+        var world = new World(Settings.Read(["--Server_URL", "http://localhost", "--DataFolder", folder])) { Lines = (_, _) => new Prompter(stage) };
         world.Connect(stage);
         // What the connection does first must not touch what the sample lays out.
         while (!TimeManager.IsKnown)

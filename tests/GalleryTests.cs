@@ -81,8 +81,7 @@ public class GalleryTests
         Statics.Reset();
         var stage = new Stage();
         Samples.Show(make, stage);
-        while (stage.Scene is null)
-            stage.Frame(.02f);
+        stage.Pass(0);
         return stage;
     }
 }
