@@ -12,27 +12,19 @@ sealed record ShardSheet(SKImage Picture, float Density, ShardSheet.Shard[] Shar
 
     public void Dispose() => Picture.Dispose();
 
-    /// <param name="drawn">What the whole thing looks like, in pixels; it is used up.</param>
+    /// <param name="thing">What the whole thing looks like; it is used up.</param>
     /// <param name="density">Pixels for one unit of the web.</param>
     /// <param name="card">The graphics card, if there is one.</param>
-    public static ShardSheet Cut(SKPicture drawn, Web web, float density, GRContext? card)
+    public static ShardSheet Cut(SKImage thing, Web web, float density, GRContext? card)
     {
+        using SKImage whole = thing;
         SKPoint[][] pieces = [.. web.Pieces];
         var shards = new Shard[pieces.Length];
-        SKSizeI whole = SizeOf(web.Whole, density);
-        SKSizeI sheet = Lay(pieces, web.Whole, density, Math.Max(whole.Width, 64), shards);
-
-        using SKSurface table = Surface(card, whole), surface = Surface(card, sheet);
-        table.Canvas.DrawPicture(drawn);
-        drawn.Dispose();
-        using SKImage thing = table.Snapshot();
+        using SKSurface surface = Snapshot.Surface(card, Lay(pieces, web.Whole, density, Math.Max(whole.Width, 64), shards));
         for (int i = 0; i < pieces.Length; i++)
-            Draw(surface.Canvas, thing, pieces[i], shards[i], web.Whole, density);
+            Draw(surface.Canvas, whole, pieces[i], shards[i], web.Whole, density);
         return new ShardSheet(surface.Snapshot(), density, shards);
     }
-
-    public static SKSizeI SizeOf(SKRect box, float density) =>
-        new((int)MathF.Ceiling(box.Width * density), (int)MathF.Ceiling(box.Height * density));
 
     /// <summary>Finds a place for each piece, in rows; returns how large the sheet must be.</summary>
     static SKSizeI Lay(SKPoint[][] pieces, SKRect whole, float density, int width, Shard[] shards)
@@ -41,7 +33,7 @@ sealed record ShardSheet(SKImage Picture, float Density, ShardSheet.Shard[] Shar
         for (int i = 0; i < pieces.Length; i++)
         {
             SKRect box = SKRect.Intersect(Web.BoxOf(pieces[i]), whole);
-            SKSizeI size = SizeOf(box, density);
+            SKSizeI size = Snapshot.SizeOf(box, density);
             if (x + size.Width > width)
                 (x, y, row) = (0, y + row + Gap, 0);
             shards[i] = new(SKRect.Create(x, y, size.Width, size.Height), new(box.MidX, box.MidY));
@@ -83,11 +75,5 @@ sealed record ShardSheet(SKImage Picture, float Density, ShardSheet.Shard[] Shar
             path.LineTo(corner);
         path.Close();
         return path.Detach();
-    }
-
-    static SKSurface Surface(GRContext? card, SKSizeI size)
-    {
-        var info = new SKImageInfo(size.Width, size.Height);
-        return card is null ? SKSurface.Create(info) : SKSurface.Create(card, budgeted: true, info);
     }
 }

@@ -3,6 +3,11 @@ namespace Fortress.Engine;
 /// <summary>The pieces of something that breaks. They look as it did at that moment, and fly apart.</summary>
 public sealed class Shards : SceneObject
 {
+    /// <summary>The share of its life in which a piece doesn't fade.</summary>
+    const float SolidFor = .67f;
+
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
     readonly SKPaint paint = new();
     Web? web;
     SceneObject? thing;
@@ -11,8 +16,7 @@ public sealed class Shards : SceneObject
     SKRect[] sprites = [];
     SKRotationScaleMatrix[] places = [];
     SKColor[] colours = [];
-    bool flies;
-    double? begun;
+    double? asked, begun;
 
     /// <summary>How fast they fly away from the hit, in units a second.</summary>
     public (float From, float To) Speed { get; init; }
@@ -44,33 +48,45 @@ public sealed class Shards : SceneObject
     }
 
     /// <summary>Lets the pieces fly as soon as they are ready.</summary>
-    public void Fly() => flies = true;
+    public void Fly() => asked = Stage!.Clock.SlowNow;
 
     protected override void Draw(SKCanvas canvas, float opacity)
     {
         if (thing is not null)
-            cutting = Cut(canvas);
-        if (!flies || !AreReady)
+            Cut(canvas, thing, web!);
+        if (asked is null || !AreReady)
             return;
         ShardSheet sheet = cutting!.Result;
+        double now = Stage!.Clock.SlowNow;
         if (begun is null)
             Begin(sheet);
-        float age = (float)(Stage!.Clock.SlowNow - begun!.Value);
-        if (age > Ripple + Life)
+        float age = (float)(now - begun!.Value);
+        // Nobody wants to see later what has broken while the window was hidden.
+        if (age > Ripple + Life || begun - asked > Life)
         {
             Free();
             return;
         }
         for (int i = 0; i < flights.Length; i++)
             Place(i, sheet, Math.Max(0, age - flights[i].Delay), opacity);
-        canvas.DrawAtlas(sheet.Picture, sprites, places, colours, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (age > Life * SolidFor || opacity < 1)
+            canvas.DrawAtlas(sheet.Picture, sprites, places, colours, SKBlendMode.Modulate, Smooth, paint);
+        else
+            canvas.DrawAtlas(sheet.Picture, sprites, places, Smooth, paint);
+    }
+
+    void Cut(SKCanvas canvas, SceneObject thing, Web web)
+    {
+        float density = canvas.TotalMatrix.ScaleX;
+        cutting = this.Take([thing], web.Whole, canvas, (picture, card) => ShardSheet.Cut(picture, web, density, card));
+        this.thing = null;
     }
 
     protected override void Free()
     {
         if (AreReady)
             cutting!.Result.Dispose();
-        (thing, cutting, begun, flies) = (null, null, null, false);
+        (thing, cutting, asked, begun) = (null, null, null, null);
     }
 
     void Begin(ShardSheet sheet)
@@ -96,25 +112,7 @@ public sealed class Shards : SceneObject
             shard.Middle.X + speed.X * age,
             shard.Middle.Y + speed.Y * age + Gravity * age * age / 2,
             shard.Cell.Width / 2, shard.Cell.Height / 2);
-        colours[i] = SKColors.White.WithAlpha((byte)(255 * opacity * Math.Clamp((1 - age / Life) * 3, 0, 1)));
-    }
-
-    /// <summary>Only notes down what the thing looks like; without a graphics card, the rest is done while the game goes on.</summary>
-    Task<ShardSheet> Cut(SKCanvas canvas)
-    {
-        (SceneObject one, Web cracks, float density) = (thing!, web!, canvas.TotalMatrix.ScaleX);
-        thing = null;
-        SKSizeI size = ShardSheet.SizeOf(cracks.Whole, density);
-        using var recorder = new SKPictureRecorder();
-        SKCanvas notes = recorder.BeginRecording(SKRect.Create(size.Width, size.Height));
-        notes.Scale(density);
-        notes.Translate(-cracks.Whole.Left, -cracks.Whole.Top);
-        notes.Concat(one.Parent!.MatrixToCanvas.PostConcat(MatrixToCanvas.Invert()));
-        one.Render(notes);
-        SKPicture drawn = recorder.EndRecording();
-        return canvas.Context is GRContext card
-            ? Task.FromResult(ShardSheet.Cut(drawn, cracks, density, card))
-            : Task.Run(() => ShardSheet.Cut(drawn, cracks, density, null));
+        colours[i] = SKColors.White.WithAlpha((byte)(255 * opacity * Math.Clamp((1 - age / Life) / (1 - SolidFor), 0, 1)));
     }
 
     static float ByLot((float From, float To) range) => range.From + (range.To - range.From) * Random.Shared.NextSingle();
