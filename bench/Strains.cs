@@ -9,7 +9,7 @@ static class Strains
 {
     const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide",
         Confetti = "300 slips of confetti", Battle = "A blow on all six cards",
-        Meeting = "Both players meet", Victory = "A victory";
+        Meeting = "Both players meet", Triumph = "The fortress falls", Defeat = "Night falls", Victory = "A victory";
 
     public static readonly Moment[] All =
     [
@@ -19,6 +19,8 @@ static class Strains
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
         new(Battle, Battle) { Begin = stage => ((BattleField)stage.Scene!).Add(new Fury()) },
         new(Meeting, Meeting) { Begin = stage => AroundBattle.Begin((BattleField)stage.Scene!, (_, _) => { }) },
+        new(Triumph, Triumph),
+        new(Defeat, Defeat),
         new(Victory, Victory) { Begin = Decide },
     ];
 
@@ -29,6 +31,8 @@ static class Strains
         stage.Scenes[Cards] = () => new Only(GlidingCards());
         stage.Scenes[Battle] = () => new FightQuiet();
         stage.Scenes[Meeting] = () => new BattleField();
+        stage.Scenes[Triumph] = () => new FortressFalls();
+        stage.Scenes[Defeat] = () => new NightFalls();
         stage.Scenes[Victory] = () => new AroundBattle((pages, _) => AroundBattle.Open(pages));
         stage.Scenes[Confetti] = () => new Only(FallingConfetti());
     }

@@ -34,7 +34,7 @@ public class BattleField(string player = "SAMR FRDG ZUS ELG SRN MGCN", string op
     public void Kill(Party side, int number)
     {
         BattleSlot slot = Board[side, number];
-        slot.ShowHealth(slot.Data.Health = 0);
+        slot.Data.Health = 0;
         slot.Animator.Set($"{slot.Name}_Die", true);
     }
 

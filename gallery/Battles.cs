@@ -53,11 +53,54 @@ public sealed class Paper() : AroundBattle((pages, _) =>
 });
 
 /// <summary>The result is late.</summary>
-public sealed class Waiting() : AroundBattle((pages, _) =>
+public sealed class Waiting : AroundBattle
 {
-    Open(pages);
-    EndGamePages.WaitingPage_Active = true;
-});
+    public Waiting() : base((pages, _) =>
+    {
+        Open(pages);
+        EndGamePages.WaitingPage_Active = true;
+    }) => Moment = 7;
+}
+
+/// <summary>One side has a single card left, and loses it after two seconds.</summary>
+public abstract class Finish : BattleField
+{
+    protected Finish(Party loser)
+    {
+        Moment = 4.5f;
+        Opening = field => AroundBattle.Begin(field, (pages, data) =>
+        {
+            AroundBattle.Open(pages);
+            for (int number = 2; number <= 6; number++)
+            {
+                field.Kill(loser, number);
+                field.Board[loser, number].Data.Killed = true;
+            }
+            (loser == Party.OPP ? data.Player : data.Opponent).NumberKilledCard = 5;
+            field.Add(new CardDeathController(field.Board));
+            field.Add(new ScoreController(data) { ScoreCardAnimator_PLYAndOPP = pages.ScoreCardAnimator_PLYAndOPP });
+            field.Add(new Referee(field.Board[loser, 1], () => AroundBattle.End(pages, data, loser == Party.OPP, "LegendChestCup3")));
+        });
+    }
+
+    /// <summary>Strikes the last blow, and knows the result when it is asked for.</summary>
+    sealed class Referee(BattleSlot last, Action decide) : Component
+    {
+        protected override void Started() => Run(Strike());
+
+        IEnumerable<Wait> Strike()
+        {
+            yield return Seconds(2.1f);
+            last.Data.Health = -40;
+            yield return Wait.Until(() => Take(ref Server_Game_Scene.End_Game));
+            decide();
+        }
+    }
+}
+
+public sealed class FortressFalls() : Finish(Party.OPP);
+
+public sealed class NightFalls() : Finish(Party.PLY);
 
 /// <summary>A step of the first battle's tutorial: 13 speaks, 15 points.</summary>
 public abstract class Lesson : AroundBattle

@@ -54,6 +54,26 @@ public sealed class RatingStars : SceneObject
         }
     }
 
+    /// <summary>Takes the place of stars that hover elsewhere, and flies to its own, one after the other.</summary>
+    /// <param name="landed">Called with the number of each, counted from one.</param>
+    public void Catch(IReadOnlyList<SceneObject> hovering, Action<int>? landed = null)
+    {
+        Earned = hovering.Count;
+        for (int i = 0; i < hovering.Count; i++)
+        {
+            (Picture star, int number, float delay) = (won[i], i + 1, i * SecondsApart / 2);
+            ((float x, float y), SKPoint from) = (star.At, this.PlaceOf(hovering[i]));
+            star.Middle = (from.X, from.Y);
+            star.Scale = hovering[i].Width / star.Width;
+            star.ScaleTo(1, LandSeconds, Ease.InCubic).After(delay);
+            star.MoveTo(x, y, LandSeconds, Ease.InOutQuad).After(delay).Then(() =>
+            {
+                star.Beat(1.2f, .25f);
+                landed?.Invoke(number);
+            });
+        }
+    }
+
     /// <summary>Lets the last of them fall into its place; the others lie there already.</summary>
     public void Gain(int earned)
     {

@@ -16,8 +16,7 @@ sealed class Battle(Fighter player, Fighter opponent)
     public int Kills => opponent.Cards.Count(card => card.Killed);
     public int Losses => player.Cards.Count(card => card.Killed);
     public bool IsOver => Ending.IsReached(TurnNumber, Kills, Losses);
-    /// <summary>Who brings down the whole fortress has won, even if the last attacker falls with it.</summary>
-    public bool IsWon => Kills == 6 || Kills > Losses;
+    public bool IsWon => Ending.IsWon(Kills, Losses);
 
     /// <summary>The side whose turn it is, and the other.</summary>
     public (BattleCard[] Own, BattleCard[] Others) Sides =>

@@ -25,7 +25,7 @@ public sealed class BattleSlot : Button
     static readonly Clip Whirl = new Clip(.9f)
         .On("Body").Turn(0, 720, Ease.InOutQuad).Scale(1, 1.25f, Ease.OutQuad, end: .4f).Scale(null, 1, Ease.InCubic, .5f);
 
-    const float Recoil = 5;
+    const float Recoil = 5, SinkSeconds = 1.1f;
     const int CracksOut = 7, CracksAround = 3;
 
     static readonly SKColor Acting = 0xFFFFC23A;
@@ -39,6 +39,7 @@ public sealed class BattleSlot : Button
     readonly Picture flash;
     readonly Raised raised;
     readonly Loss loss;
+    readonly Animator wounds;
     readonly Cracks cracks;
     readonly Shards shards;
     int shownHealth;
@@ -72,7 +73,8 @@ public sealed class BattleSlot : Button
         loss = board.Effects.Add(new Loss());
         HitSound = Add(new SoundPlayer { Clip = board.Sounds.Clip("AnyHit") });
         Animator = Add(new Animator { Listeners = board.Listeners });
-        Animator.While($"{Name}_Exposed", TurnUp).Layer().While($"{Name}_Beaten", Beaten).Layer().While($"{Name}_Die", Die).Layer();
+        Animator.While($"{Name}_Exposed", TurnUp).Layer().While($"{Name}_Die", Die).Layer();
+        wounds = Add(new Animator { Listeners = board.Listeners, KeepsTime = true }).While("Beaten", Beaten);
     }
 
     public Party Side { get; }
@@ -146,7 +148,7 @@ public sealed class BattleSlot : Button
         shownHealth = Math.Max(0, health);
         front.RunHealth(shownHealth);
         if (shownHealth == 0)
-            Animator.Set($"{Name}_Beaten", true);
+            wounds.Set("Beaten", true);
         if (lost > 0)
         {
             loss.Fly(lost, X + Width / 2, Y + 72);
@@ -167,6 +169,18 @@ public sealed class BattleSlot : Button
 
     /// <summary>A chosen card hovers above its place.</summary>
     public void Hover(bool hovers) => raised.Tween(Raised.Rise, (hovers ? .4f : 0, 0), .15f, Ease.OutBack);
+
+    /// <summary>Jumps for joy.</summary>
+    public void Jump(float after) => raised.Tween(Raised.Rise, (1.1f, 0), .16f).After(after)
+        .Then(() => raised.Tween(Raised.Rise, (0, 0), .45f, Ease.OutBounce));
+
+    /// <summary>Tips over and is gone in the dark.</summary>
+    public void Sink()
+    {
+        raised.MoveTo(raised.X, raised.Y + 90, SinkSeconds, Ease.InQuad);
+        raised.TurnTo(Number % 2 == 0 ? 9 : -9, SinkSeconds, Ease.InQuad);
+        raised.FadeTo(0, SinkSeconds, Ease.InQuad);
+    }
 
     /// <summary>Shakes its head: the card can't be chosen now.</summary>
     public void Refuse()

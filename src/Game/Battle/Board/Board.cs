@@ -19,6 +19,7 @@ public sealed class Board : SceneObject
         DeathSound = Sounds.Player("CardDies");
         Ground = Add(new Picture("grounds/battle"));
         Rail = Add(new SceneObject { Name = "Rail", Size = Size });
+        Still = Add(new Still { Size = Size });
         cards = Add(new SceneObject { Name = "Cards", Size = Size });
         Opponent = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.OPP, number, Data.Opponent))];
         Player = [.. Enumerable.Range(1, 6).Select(number => Lay(Party.PLY, number, Data.Player))];
@@ -34,6 +35,8 @@ public sealed class Board : SceneObject
             Slots[i].Add(new ActionEffects(Slots[i], this, rising[i]));
             Slots[i].Add(new AnimPlayer(Slots[i], this, Data));
         }
+        // Everybody looks closer while everything on the board is slowed down.
+        Add(new Animator { KeepsTime = true });
         Add(new CardExposureController(this));
         Add(new LightAroundCards(this));
     }
@@ -46,6 +49,9 @@ public sealed class Board : SceneObject
 
     /// <summary>For what lies between ground and cards, so that cards and missiles pass above it: rail, clock, name plates.</summary>
     public SceneObject Rail { get; }
+
+    /// <summary>Can take the place of ground, rail and cards that nobody moves.</summary>
+    public Still Still { get; }
 
     /// <summary>In the order of their numbers.</summary>
     public IReadOnlyList<BattleSlot> Player { get; }
@@ -81,7 +87,7 @@ public sealed class Board : SceneObject
     public IReadOnlyList<BattleSlot> Facing(Party side) => side == Party.PLY ? Opponent : Player;
 
     /// <summary>All cards feel a heavy blow.</summary>
-    public void Quake() => cards.Shake(9, .3f);
+    public void Quake(float way = 9, float seconds = .3f) => cards.Shake(way, seconds);
 
     BattleSlot Lay(Party side, int number, BattleSide data) =>
         cards.Add(new BattleSlot(side, number, data.Cards[number - 1], this)

@@ -15,11 +15,12 @@ public sealed class BattlePages : SceneObject
 
         loadpage = new ArenaPage(world.Assets.MainData.Arena ?? Tables.Arenas.At(0));
         IntroPage = new VersusPage(world, board);
+        var finale = Add(new Finale(board));
         TurnChangeStatus_Animator = Add(new TurnBanner(board.Data, IntroPage)).Animator;
         BackPaperCardEvent_Page = Add(new PagePlace(() => new CardPaper(board)));
         var waiting = Add(new WaitingPage());
         EndGamePage = Add(new Control { Size = Size, Active = false });
-        var result = Add(new EndGamePages(board, EndGamePage, waiting, goHome));
+        var result = Add(new EndGamePages(board, finale, EndGamePage, waiting, goHome));
         Add(new SceneObject()).Add(new Tutorial_MGR_GameScence(board) { LoadPage = loadpage, IntroPage = IntroPage, Result = result });
         Add(loadpage);
         Add(IntroPage);

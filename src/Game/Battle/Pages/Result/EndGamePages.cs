@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>What follows a battle: waiting for the result, then the page of the victor or the one that consoles.</summary>
-public sealed class EndGamePages(Board board, SceneObject EndGamePage, WaitingPage WaitingPage, Action goHome) : Component
+public sealed class EndGamePages(Board board, Finale finale, SceneObject EndGamePage, WaitingPage WaitingPage, Action goHome) : Component
 {
     /// <summary>A result that comes before this turn, with cards alive on both sides, brings no score.</summary>
     const int EarliestScore = 15;
@@ -42,15 +42,18 @@ public sealed class EndGamePages(Board board, SceneObject EndGamePage, WaitingPa
         // Made a second before it is shown, so that its pictures are there.
         yield return NextFrame;
         Server.Number_GameScore = GameSceneData.Player.NumberKilledCard;
+        EndGamePage.Add(new ResultGround(won));
         page = EndGamePage.Add(new ResultPage(GameSceneData, board.Sounds, won, goHome));
         yield return Seconds(1);
         EndGamePage.Active = true;
-        board.FadeTo(0, .3f, Ease.InQuad);
+        EndGamePage.Opacity = 0;
+        EndGamePage.FadeTo(1, .2f);
+        board.FadeTo(0, .3f, Ease.InQuad).Then(() => finale.Active = false);
         if (won)
             UISoundEffectController_GameScenes.UISound_WinPLY_Play = true;
         else
             UISoundEffectController_GameScenes.UISound_GameOverPLY_Play = true;
-        foreach (Wait wait in page.Open())
+        foreach (Wait wait in page.Open(finale.Stars))
             yield return wait;
     }
 }

@@ -31,10 +31,6 @@ public sealed class ResultPage : SceneObject
         bool celebrated = won && data.PLYCupValue != NoCups;
         int cups = data.PLYCupValue == NoCups ? 0 : data.PLYCupValue;
 
-        Add(new Picture(won ? "grounds/won" : "grounds/lost"));
-        if (won)
-            Add(new TurningRays(540, 760));
-        Add(new Particles(won ? Confetti : Ash) { Y = -40, Size = (Width, won ? 10 : Height) });
         score = AddScore(won);
         stars = Add(new RatingStars(92) { Middle = (540, 250) });
         title = Add(new Ribbon(celebrated ? Labels.Game.Won : Labels.Game.Ended, won ? Tone.Red : Tone.Blue, 800, 176, 120) { Middle = (540, 470) });
@@ -61,17 +57,22 @@ public sealed class ResultPage : SceneObject
     public SceneObject OKButton { get; }
 
     /// <summary>Shows one thing after the other; the way home is the last.</summary>
-    public IEnumerable<Wait> Open()
+    /// <param name="risen">The stars that hover above the board already.</param>
+    public IEnumerable<Wait> Open(IReadOnlyList<SceneObject> risen)
     {
-        Opacity = 0;
-        this.FadeTo(1, .2f);
         title.Land(1.8f, .3f);
+        stars.ToFront();
+        stars.Catch(risen, number => landing[number - 1].Play());
         yield return new Wait(.35f);
         score[1].Earn(data.Opponent.Score);
         yield return new Wait(.1f);
-        stars.Earn(data.Player.Score, number => landing[number - 1].Play());
         score[0].Earn(data.Player.Score);
-        yield return new Wait(data.Player.Score * SecondsForStar + .1f);
+        if (risen.Count == 0)
+        {
+            stars.Earn(data.Player.Score, number => landing[number - 1].Play());
+            yield return new Wait(data.Player.Score * SecondsForStar);
+        }
+        yield return new Wait(.1f);
         showPrize();
         yield return new Wait(.5f);
         coins.Send(Math.Min(MostFlyingCoins, data.CoinReward), this, rewards[0].Token, _ => rewards[0].Token.Beat());
@@ -101,34 +102,4 @@ public sealed class ResultPage : SceneObject
             return Add(new RatingStars(25) { Middle = (x, 712) });
         })];
     }
-
-    static readonly Emitter Confetti = new("lights/paper")
-    {
-        Frames = 8,
-        PerSecond = 26,
-        Most = 200,
-        Life = (4, 6),
-        Direction = (50, 130),
-        Speed = (100, 700),
-        Air = .8f,
-        Gravity = (0, 260),
-        Size = (24, 44),
-        Spin = (-200, 200),
-        Colours = [0xFFFFC93F, 0xFF3BD6C6, 0xFFF7654B, 0xFFA86BFA, 0xFF7BDB45],
-        Motley = true,
-        Opacities = [1, 1, 1, 0],
-    };
-
-    static readonly Emitter Ash = new("lights/spark")
-    {
-        PerSecond = 14,
-        Most = 90,
-        Life = (4, 7),
-        Direction = (70, 110),
-        Speed = (30, 110),
-        Size = (5, 14),
-        Colours = [0xFFB8C6F0, 0xFFFFA060, 0xFF8898D0],
-        Motley = true,
-        Opacities = [0, .9f, .7f, 0],
-    };
 }

@@ -1,8 +1,13 @@
 namespace Fortress.Game;
 
-/// <summary>Lies over the board between the last blow and the result.</summary>
+/// <summary>
+/// Lies over the board between the last blow and the result. It can't be seen while the end of the battle is still shown, only when
+/// the result is late.
+/// </summary>
 public sealed class WaitingPage : Control
 {
+    const float LateAfter = 4.5f;
+
     readonly Picture glass;
 
     public WaitingPage()
@@ -20,7 +25,7 @@ public sealed class WaitingPage : Control
         protected override void SwitchedOn()
         {
             Object.Opacity = 0;
-            Object.FadeTo(1, .3f);
+            Object.FadeTo(1, .3f).After(LateAfter);
             Run(TurnGlass());
         }
 
