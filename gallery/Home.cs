@@ -11,7 +11,7 @@ public class HomeOf(UserClass player, string page = "") : Sample
         data.Chests[1].DMRQ_OPChest = 17;
         (Server.DSJson1, Server.BD_Full_List, Server.PassedTutorial) = (player, Players.Deck, true);
         ChestPlace_Init.StartInit_ChestPlace = true;
-        SceneObject home = Add(new HomePage(data));
+        SceneObject home = Add(new HomePage(World.Assets, new SceneObject()));
         if (page != "")
             home.Find(page)!.Active = true;
     }

@@ -32,7 +32,12 @@ sealed class GameRun : IDisposable
             Clock = clock,
             Chance = new Random(1),
             Spaces = [Namespaces.Root, battle ?? Namespaces.Battle, Namespaces.Ping],
-            Prepare = prepare,
+            Prepare = player =>
+            {
+                // Who has no name of his own is asked for one when the tutorial is over.
+                player.Name = "Sohrab";
+                prepare(player);
+            },
             OldestVersion = oldestVersion ?? new(1, 0),
             Log = Log.Add,
             SendMail = (_, text) => Log.Add(text),
@@ -137,7 +142,7 @@ sealed class GameRun : IDisposable
     public static Text? Find(SceneObject? one, string words) => one switch
     {
         null or { Active: false } => null,
-        Text text when text.Value == words => text,
+        Text text when text.Value == words || (text as TimeText)?.Time == words => text,
         _ => one.Children.Select(child => Find(child, words)).FirstOrDefault(found => found is not null),
     };
 

@@ -17,6 +17,10 @@ public sealed record ChestTable(
     public ChestContents ContentsOf(string kind, int arena) =>
         Contents.First(contents => contents.Kind == kind && contents.Arena == arena);
 
+    /// <summary>The marker on the page of a locked chest in a place, 1 to 4; one differs from what other pages say.</summary>
+    public string MarkerOnLockedPage(ChestContents contents, int slot) => ContentExceptions.FirstOrDefault(other =>
+        (other.Kind, other.Arena) == (contents.Kind, contents.Arena) && other.Slots.Contains(slot))?.Marker ?? contents.Marker;
+
     public ShopChestContents ShopContentsOf(string type, int arena) =>
         ShopContents.First(contents => contents.Type == type && contents.Arena == arena);
 

@@ -41,6 +41,13 @@ public static class Tweens
         return one.MatrixToCanvas.TryInvert(out SKMatrix inward) ? inward.MapPoint(there) : there;
     }
 
+    /// <summary>The box of another object, seen from this one.</summary>
+    public static SKRect BoxOf(this SceneObject one, SceneObject other)
+    {
+        SKRect there = other.MatrixToCanvas.MapRect(other.Box);
+        return one.MatrixToCanvas.TryInvert(out SKMatrix inward) ? inward.MapRect(there) : there;
+    }
+
     public static Tween ScaleTo(this SceneObject one, float scale, float seconds, Ease? ease = null) =>
         one.Tween(Property.Scale, (scale, scale), seconds, ease);
 

@@ -45,4 +45,6 @@ public sealed partial class Server
 public sealed partial class ArenaRewardPage
 {
     public static bool ReceivedArenaRewards_ServerIsSuccessfully;
+    /// <summary>The kind of chest that was claimed.</summary>
+    public static string? Chest_Type_ArenaRewardPage;
 }

@@ -73,6 +73,8 @@ public sealed partial class QuintarTicket_PageButton
 public sealed partial class QuintarTicket_RewardsHandler
 {
     public static bool ReceivedQuintarTicketReward_ServerIsSuccessfully;
+    /// <summary>The kind of chest that was claimed.</summary>
+    public static string? Chest_Type_QuintarTicketRewardPage;
 }
 
 /// <summary>What a claimed reward of the season answers.</summary>

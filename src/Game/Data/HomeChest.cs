@@ -11,6 +11,10 @@ public sealed class HomeChest
     public string? ChesStatus;
     /// <summary>Milliseconds until the lock is open.</summary>
     public float ChesDate;
+    /// <summary>The countdown, which runs on between two words of the server, and how it is written: "2ساعت47دقیقه".</summary>
+    public float SecondsLeft;
+    /// <inheritdoc cref="SecondsLeft"/>
+    public string TimeLeft = "";
     /// <summary>Gems that open the lock at once.</summary>
     public int DMRQ_OPChest;
 

@@ -19,6 +19,22 @@ public static class Labels
         public const string Resend = "ارسال دوباره‌ی کد";
         public const string Confirm = "تأیید";
         public const string Back = "برگشت";
+        public const string Linked = "بازی شما به QuintarID متصل است";
+        public const string NotLinked = "برای حفاظت از بازی هات و بازی کردن روی چند دستگاه به<br>Quintar ID متصل شو!";
+    }
+
+    /// <summary>What is said about a new name or face.</summary>
+    public static class Names
+    {
+        public const string FreeTwice = "<size=62>رایگان</size><br>فقط یک بار دیگه میتونی اسمت رو رایگان تغییر بدی";
+        public const string FreeOnce = "<size=62>رایگان</size><br>دفعهی بعد برای تغییر اسمت باید الماس بدی";
+        public const string Price = "برای تغییر نام باید 500 تا الماس بدی";
+        /// <summary>{0} is what the player has.</summary>
+        public const string PriceTooHigh = "برای تغییر نام باید 500 تا الماس بدی<br>ولی الان <color=#0000FF>{0}</color> تا الماس داری";
+        public const string TooShort = "تعداد کاراکتر کمتر از حد مجاز است";
+        public const string TooLong = "تعداد کاراکتر بیشتر از حد مجاز است";
+        public const string TooFewGems = "الماس کافی نداری";
+        public const string NewFace = "چهره‌ات عوض شد!";
     }
 
     public static class Home
@@ -27,6 +43,7 @@ public static class Labels
         public const string Battle = "نبرد";
         public const string Cards = "کارت‌ها";
         public const string Shop = "فروشگاه";
+        public const string Menu = "منو";
         public const string Arenas = "جایزه‌ی زمین‌ها";
         public const string Season = "فصل";
         public const string Leaderboard = "برترین‌ها";
@@ -48,6 +65,10 @@ public static class Labels
         public const string OpenNow = "همین حالا باز کن";
         public const string Open = "باز کن";
         public const string Unlock = "باز کردن قفل";
+        public const string ChestRewards = "جایزه‌های صندوقچه";
+        public const string NextReward = "برای جایزه‌ی بعدی بزن";
+        public const string RewardsLeft = "جایزه مانده";
+        public const string NoMoreCopies = "مقدار این کارت به حد مجاز رسیده است";
         public const string Save = "ذخیره";
         public const string Close = "بستن";
         public const string Next = "بعدی";
@@ -114,6 +135,24 @@ public static class Labels
         ("FD_total_Score", "ستاره‌های دفاع"),
         ("FD_total_Killed", "مهاجم‌های شکست‌خورده"),
     ];
+
+    /// <summary>A card of this rarity.</summary>
+    public static string Card(Rarity rarity) => rarity switch
+    {
+        Rarity.Normal => "کارت عادی",
+        Rarity.Epic => "کارت حماسی",
+        Rarity.Scarce => "کارت کمیاب",
+        _ => "کارت افسانه ای",
+    };
+
+    /// <summary>A super card for cards of this rarity.</summary>
+    public static string SuperCard(Rarity rarity) => rarity switch
+    {
+        Rarity.Normal => "اَبَرکارت عادی",
+        Rarity.Epic => "اَبَرکارت حماسی",
+        Rarity.Scarce => "اَبَرکارت کمیاب",
+        _ => "اَبَرکارت افسانه ای",
+    };
 
     /// <summary>One of the arenas.</summary>
     public static string Arena(int number) => $"زمین بازی {number}";

@@ -43,6 +43,12 @@ public sealed class MainData : PlayerValues
         DataReceived = true;
     }
 
+    /// <summary>How long the lock of the chest in a place takes to open. The very first chest opens sooner than others of its kind.</summary>
+    public string UnlockText(int place) =>
+        OpenedChestsNumber == 0 && place == Tables.Chests.FirstChest.Slot - 1 && Chests[place].Kind?.Rarity == Rarity.Normal
+            ? Tables.Chests.FirstChest.UnlockText
+            : Chests[place].Kind?.UnlockText ?? "";
+
     /// <summary>Puts a chest won in battle into the first empty place, if there is one.</summary>
     public void PlaceChest(string chest)
     {
@@ -50,6 +56,17 @@ public sealed class MainData : PlayerValues
             return;
         place.Ches = chest;
         place.ChesStatus = HomeChest.Lock;
+    }
+
+    /// <summary>Makes room for what the next chest holds.</summary>
+    public void ForgetChest()
+    {
+        CoinAmu = 0;
+        for (int slot = 1; slot <= 3; slot++)
+        {
+            Set($"CardName{slot}", null);
+            Set($"CardAmu{slot}", 0);
+        }
     }
 
     /// <summary>Lets the cups of the last battle count. True if they changed; what doesn't fit goes on waiting.</summary>

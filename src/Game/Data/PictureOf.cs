@@ -8,6 +8,14 @@ public static class PictureOf
     /// <summary>A chest by its kind ("EpicChest") or by what a chest place holds ("EpicChestCup12").</summary>
     public static string Chest(string? chest) => Painted("chests", ChestName.Read(chest)?.Kind.Rarity.ToString().ToLowerInvariant());
 
+    /// <summary>Coins, gems, super cards or a chest from the road through the arenas.</summary>
+    public static string Reward(ArenaReward reward) => reward.Kind switch
+    {
+        "chest" => Chest(reward.What),
+        "superCards" => $"super-cards/{Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What).Rarity.ToString().ToLowerInvariant()}",
+        _ => $"rewards/{reward.What}s",
+    };
+
     /// <summary>An arena as it lies behind the home screen.</summary>
     public static string Arena(int number) => $"arenas/{number:00}";
 

@@ -3,11 +3,14 @@ namespace Fortress.Game;
 /// <summary>The player's standing and purse, the arena with the way into battle, and four places for chests.</summary>
 public sealed class HomePage : SceneObject
 {
+    readonly Assets assets;
     readonly MainData data;
+    readonly SceneObject loadPage;
 
-    public HomePage(MainData data)
+    /// <param name="loadPage">Lies above the home page until the game has been loaded.</param>
+    public HomePage(Assets assets, SceneObject loadPage)
     {
-        this.data = data;
+        (this.assets, data, this.loadPage) = (assets, assets.MainData, loadPage);
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Arena arena = data.Arena ?? Tables.Arenas.At(0);
         StartBattlePage = new BattleStartPage(arena);
@@ -20,8 +23,16 @@ public sealed class HomePage : SceneObject
         Coins = Add(new Counter("coin", 300) { At = (300, 30) });
         AddPurse();
         BattleButton = AddBattleButton(ways);
-        AddChests();
-        Add(new Menu(1, ways));
+        (Chests, ChestPlaces) = AddChests();
+        Menu = Add(new Menu(1, ways));
+        Arenas = new ArenaRewardPage { MainData = data };
+        Settings = new SettingsButtons { MainData = data, LoadPage = loadPage };
+        AddSideButtons();
+        Add(new SceneObject()).Add(Arenas);
+        Add(new SceneObject()).Add(Settings);
+        Add(Chests.Pages);
+        Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData });
+        Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, data) { LoadPage = loadPage });
         Add(StartBattlePage);
         Add(notFull);
         Add(ways);
@@ -34,6 +45,22 @@ public sealed class HomePage : SceneObject
 
     /// <summary>What a battle has won comes from here.</summary>
     public SceneObject BattleButton { get; }
+
+    public Menu Menu { get; }
+
+    /// <summary>What taps on the chests do.</summary>
+    public ChestButton Chests { get; }
+
+    /// <summary>The four places for them, the first on the right.</summary>
+    public ChestPlace[] ChestPlaces { get; }
+
+    /// <summary>Where chests open.</summary>
+    public ChestRewardsPage Rewards { get; }
+
+    /// <summary>The road through the arenas.</summary>
+    public ArenaRewardPage Arenas { get; }
+
+    public SettingsButtons Settings { get; }
 
     void AddArena(int arena) => Add(new initArenaButton
     {
@@ -90,10 +117,26 @@ public sealed class HomePage : SceneObject
         });
     }
 
-    /// <summary>The first of them on the right.</summary>
-    void AddChests() => Add(new ChestPlace_Init
+    void AddSideButtons()
     {
-        maindata = data,
-        Places = [.. data.Chests.Select((_, number) => Add(new ChestPlace { At = (808 - number * 262, 1392) }))],
-    });
+        SceneObject side = Add(new SceneObject());
+        side.Add(new IconButton("menu", Tone.Blue, 116, Labels.Home.Menu) { Middle = (988, 400), Clicked = Settings.ThreeLine_ShowPage_Button });
+        var arenas = side.Add(new IconButton("arenaRewards", Tone.Purple, 116, Labels.Home.Arenas) { Middle = (988, 576), Clicked = Arenas.Open });
+        side.Add(new ArenaNews(Arenas, arenas.News, data));
+    }
+
+    (ChestButton, ChestPlace[]) AddChests()
+    {
+        var pages = new ChestPages(data);
+        ChestButton taps = pages.Buttons = Add(new ChestButton { MainData = data, Pages = pages, LoadPage = loadPage });
+        ChestPlace[] places = [.. data.Chests.Select((chest, number) => Add(new ChestPlace(chest, data)
+        {
+            At = (808 - number * 262, 1392),
+            Clicked = () => taps.Tap(number),
+        }))];
+        Add(new ChestPlace_Init { maindata = data, Places = places });
+        Add(new ChestTimeManager { MainData = data });
+        Add(new UpdateTimeChest { maindata = data });
+        return (taps, places);
+    }
 }

@@ -5,9 +5,16 @@ public sealed class HomeScene(World world) : Scene
 {
     protected override void Build()
     {
-        HomePage home = Add(new HomePage(world.Assets.MainData));
-        EntryPages entry = Add(new EntryPages(world));
-        Add(new UISoundEffectController_HomeScenes { LoadPage = entry.LoadPage, StartBattlePage = home.StartBattlePage });
+        var entry = new EntryPages(world);
+        HomePage home = Add(new HomePage(world.Assets, entry.LoadPage));
+        Add(entry);
+        Add(new UISoundEffectController_HomeScenes
+        {
+            LoadPage = entry.LoadPage,
+            StartBattlePage = home.StartBattlePage,
+            RewardPage = home.Rewards,
+            ArenaRewards = home.Arenas,
+        });
         Add(new AdderGameRewards
         {
             MainData = world.Assets.MainData,

@@ -2,29 +2,50 @@ using Fortress.Game.Sound;
 
 namespace Fortress.Game;
 
-/// <summary>What is heard at home: the music, as long as the player wants it, a click under every button, and the call to battle.</summary>
+/// <summary>
+/// All that is heard at home. Whoever wants to be heard raises a request; the next frame plays it. The music plays as long as the player
+/// wants it, and makes room for moments that have a sound of their own.
+/// </summary>
 public sealed class UISoundEffectController_HomeScenes : Component
 {
-    public static bool UISound_AddCoin_Play;
+    public static bool UISound_ButtonClick_Play, UISound_OpenChest_Play, UISound_ShowNextReward_Play;
+    public static bool UISound_MainMusicTheme_Play, UISound_MainMusicTheme_Stop;
+    /// <summary>A coin or a star of the last battle has landed.</summary>
+    public static bool UISound_AddCoin_Play, UISound_AddScore_Play;
+    /// <summary>Another coin or another copy of a card out of a chest is counted.</summary>
+    public static bool UISound_AddCoin_RewardPage_Play, UISound_AddCard_RewardPage_Play;
+    /// <summary>Another gem, coin or super card of a claimed reward is counted.</summary>
+    public static bool UISound_AddGem_Play, UISound_Add_Coin_Play, UISound_AddSuperCard_Play;
 
     public required SceneObject LoadPage { get; init; }
     public required SceneObject StartBattlePage { get; init; }
+    /// <summary>Where chests open.</summary>
+    public required ChestRewardsPage RewardPage { get; init; }
+    /// <summary>Where claimed rewards are counted.</summary>
+    public required ArenaRewardPage ArenaRewards { get; init; }
 
     SoundPlayer UISound_MainMusicTheme = null!;
     SoundPlayer UISound_ButtonClick = null!;
+    SoundPlayer UISound_OpenChest = null!;
+    SoundPlayer UISound_ShowNextReward = null!;
     SoundPlayer UISound_StartBattle = null!;
-    /// <summary>Each coin that lands sounds a little higher than the one before.</summary>
-    SoundPlayer[] UISound_AddCoin = null!;
-    int coins;
+    Rotation UISound_AddCoin = null!, UISound_AddScore_GameReward = null!;
+    Rotation UISound_AddCoin_RewardPage = null!, UISound_AddCard_RewardPage = null!;
+    Rotation UISound_AddGem = null!, UISound_AddSuperCard = null!;
     bool Sound_StartBattle_OncePlay;
 
     protected override void Created()
     {
         SceneSounds sounds = Object.Add(new SceneSounds("home"));
+        Rotation Turns(string name) => new(Stage.Clock, sounds.Players(name));
         UISound_MainMusicTheme = sounds.Player("UISound_MainMusicTheme");
         UISound_ButtonClick = sounds.Player("UISound_ButtonClick");
+        UISound_OpenChest = sounds.Player("UISound_OpenChest");
+        UISound_ShowNextReward = sounds.Player("UISound_ShowNextReward");
         UISound_StartBattle = sounds.Player("UISound_StartBattle");
-        UISound_AddCoin = sounds.Players("UISound_AddCoin");
+        (UISound_AddCoin, UISound_AddScore_GameReward) = (Turns("UISound_AddCoin"), Turns("UISound_AddScore_GameReward"));
+        (UISound_AddCoin_RewardPage, UISound_AddCard_RewardPage) = (Turns("UISound_AddCoin_RewardPage"), Turns("UISound_AddCard_RewardPage"));
+        (UISound_AddGem, UISound_AddSuperCard) = (Turns("UISound_AddGem"), Turns("UISound_AddSuperCard"));
     }
 
     protected override void SwitchedOn() => Stage.Hand.Touched += Click;
@@ -33,19 +54,45 @@ public sealed class UISoundEffectController_HomeScenes : Component
 
     protected override void Update()
     {
+        if (Take(ref UISound_ButtonClick_Play))
+            UISound_ButtonClick.Play();
+        if (Take(ref UISound_OpenChest_Play))
+            UISound_OpenChest.Play();
+        if (Take(ref UISound_ShowNextReward_Play))
+            UISound_ShowNextReward.Play();
+        Count(ref UISound_AddCoin_Play, UISound_AddCoin);
+        Count(ref UISound_AddScore_Play, UISound_AddScore_GameReward);
+        Count(ref UISound_AddCoin_RewardPage_Play, UISound_AddCoin_RewardPage, ChestOpens);
+        Count(ref UISound_AddCard_RewardPage_Play, UISound_AddCard_RewardPage, ChestOpens);
+        Count(ref UISound_AddGem_Play, UISound_AddGem, RewardIsCounted);
+        Count(ref UISound_Add_Coin_Play, UISound_AddCoin_RewardPage, RewardIsCounted);
+        Count(ref UISound_AddSuperCard_Play, UISound_AddSuperCard, RewardIsCounted);
         if (Server.DSJson1 is UserClass player)
             PlayMusic(player.MainMusic_Status);
         if (StartBattlePage.Shown && !Sound_StartBattle_OncePlay)
             CallToBattle();
-        if (Take(ref UISound_AddCoin_Play))
-            UISound_AddCoin[coins++ % UISound_AddCoin.Length].Play();
+    }
+
+    bool ChestOpens => RewardPage.Page is not null;
+    bool RewardIsCounted => ArenaRewards.ArenaRewards_Page.Shown;
+
+    /// <summary>What is counted where nobody sees it is not heard either.</summary>
+    static void Count(ref bool request, Rotation sounds, bool isSeen = true)
+    {
+        if (Take(ref request) && isSeen)
+            sounds.Play();
     }
 
     void PlayMusic(bool wanted)
     {
-        if (wanted && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
+        if (wanted && Take(ref UISound_MainMusicTheme_Play))
             UISound_MainMusicTheme.Play();
-        else if (!wanted && UISound_MainMusicTheme.IsPlaying)
+        if (Take(ref UISound_MainMusicTheme_Stop))
+            UISound_MainMusicTheme.Stop();
+        bool makesRoom = ChestOpens || RewardIsCounted || StartBattlePage.Shown;
+        if (wanted && !makesRoom && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
+            UISound_MainMusicTheme.Play();
+        else if ((!wanted || makesRoom) && UISound_MainMusicTheme.IsPlaying)
             UISound_MainMusicTheme.Stop();
     }
 
@@ -60,5 +107,22 @@ public sealed class UISoundEffectController_HomeScenes : Component
     {
         if (touched is Button { Enabled: true })
             UISound_ButtonClick.Play();
+    }
+
+    /// <summary>Sounds that take turns, each a little higher than the one before. A new count begins with the first.</summary>
+    sealed class Rotation(Clock clock, SoundPlayer[] players)
+    {
+        const float Pause = .6f;
+
+        int next;
+        double last;
+
+        public void Play()
+        {
+            if (clock.HasReached(last + Pause))
+                next = 0;
+            last = clock.Now;
+            players[next++ % players.Length].Play();
+        }
     }
 }

@@ -5,8 +5,6 @@ namespace Fortress.Game;
 /// <summary>How much the player has of something: coins, gems or cups. It counts towards a new amount and beats.</summary>
 public sealed class Counter : SceneObject
 {
-    const float CountSeconds = .6f;
-
     static readonly NumberFormatInfo Groups = new() { NumberGroupSeparator = " " };
 
     Tween? count;
@@ -47,14 +45,28 @@ public sealed class Counter : SceneObject
                 return;
             field = value;
             count?.Stop();
-            if (!Shown)
-            {
+            if (Shown)
+                CountTo(value);
+            else
                 Write(value);
-                return;
-            }
-            Token.Beat();
-            count = this.Count(shown, value, CountSeconds, Write, Ease.OutCubic);
         }
+    }
+
+    /// <summary>Seconds that counting takes.</summary>
+    public float Seconds { get; init; } = .6f;
+
+    /// <summary>Called for each amount that is shown on the way.</summary>
+    public Action? Counted { get; init; }
+
+    void CountTo(int amount)
+    {
+        Token.Beat();
+        count = this.Count(shown, amount, Seconds, now =>
+        {
+            if (now != shown)
+                Counted?.Invoke();
+            Write(now);
+        }, Ease.OutCubic);
     }
 
     void Write(int amount)

@@ -35,6 +35,9 @@ public sealed class Menu : SceneObject
     /// <summary>The red dot of a place.</summary>
     public NewsDot News(int place) => items[place].News;
 
+    /// <summary>The button that leads to a place.</summary>
+    public SceneObject ButtonTo(int place) => items[place];
+
     static float PlaceOf(int number) => Stage.CanvasWidth - (number + 1) * Third;
 
     sealed class Item : Button

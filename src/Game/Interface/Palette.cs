@@ -11,6 +11,8 @@ public static class Palette
     public static readonly SKColor Gain = 0xFF8CFF7A;
     public static readonly SKColor Loss = 0xFFFFD0C4;
     public static readonly SKColor Error = 0xFFF0523F;
+    /// <summary>A price that the player can't pay.</summary>
+    public static readonly SKColor Short = 0xFFFF8A70;
 
     /// <summary>Letters of titles, from top to bottom.</summary>
     public static readonly SKColor[] TitleLetters = [0xFFFFFFFF, 0xFFFFE6A8];

@@ -36,13 +36,18 @@ public sealed class Toggle : Button
         }
     }
 
+    /// <summary>What a tap does.</summary>
+    public void Switch()
+    {
+        IsOn = !IsOn;
+        Changed?.Invoke(IsOn);
+    }
+
     protected override void Click(SKPoint at)
     {
         base.Click(at);
-        if (!Enabled)
-            return;
-        IsOn = !IsOn;
-        Changed?.Invoke(IsOn);
+        if (Enabled)
+            Switch();
     }
 
     void Slide(float share)

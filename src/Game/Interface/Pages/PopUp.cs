@@ -4,11 +4,11 @@ namespace Fortress.Game;
 public abstract class PopUp : Page
 {
     const float ScrimSeconds = .16f, InSeconds = .24f, OutSeconds = .12f;
-    const float Darkness = .62f;
 
     static readonly Ease Spring = Ease.OutBackBy(1.4f);
 
     readonly Scrim scrim;
+    readonly SceneObject frame;
 
     /// <param name="title">Stands on the ribbon over its upper edge; without one there is no ribbon.</param>
     /// <param name="panel">Which of the panels it is.</param>
@@ -18,47 +18,43 @@ public abstract class PopUp : Page
         string title, float width, float height, string panel = "pop-up", Tone? ribbon = null, bool closes = true, float middle = Stage.CanvasHeight / 2)
     {
         scrim = Add(new Scrim { Size = Size });
-        Panel = Add(new Picture($"panels/{panel}") { Size = (width, height), Middle = (Width / 2, middle) });
+        frame = Add(new Picture($"panels/{panel}") { Size = (width, height), Middle = (Width / 2, middle) });
+        Panel = frame.Add(new SceneObject { Size = frame.Size });
         if (title.Length > 0)
-            Title = Panel.Add(new Ribbon(title, ribbon ?? Tone.Red, Math.Min(620, width * .64f), 112, 62) { Middle = (width / 2, 10) }).Title;
+            Title = frame.Add(new Ribbon(title, ribbon ?? Tone.Red, Math.Min(620, width * .64f), 112, 62) { Middle = (width / 2, 10) }).Title;
         if (closes)
         {
-            IconButton button = Panel.Add(IconButton.Close());
+            IconButton button = frame.Add(IconButton.Close());
             button.Middle = (28, 28);
-            button.Clicked = Close;
+            button.Clicked = () =>
+            {
+                if (MayClose)
+                    Close();
+            };
         }
     }
 
-    /// <summary>What the player sees; everything goes in here.</summary>
+    /// <summary>What lies under the ribbon and the red button; everything goes in here.</summary>
     public SceneObject Panel { get; }
 
     /// <summary>The words on the ribbon.</summary>
     protected Text? Title { get; }
 
+    /// <summary>Whether the red button does anything now.</summary>
+    protected virtual bool MayClose => true;
+
     protected override void Appear()
     {
-        (scrim.Opacity, Panel.Opacity, Panel.Scale) = (0, 0, .82f);
+        (scrim.Opacity, frame.Opacity, frame.Scale) = (0, 0, .82f);
         scrim.FadeTo(1, ScrimSeconds);
-        Panel.FadeTo(1, InSeconds / 3);
-        Panel.ScaleTo(1, InSeconds, Spring);
+        frame.FadeTo(1, InSeconds / 3);
+        frame.ScaleTo(1, InSeconds, Spring);
     }
 
     protected override Tween Leave()
     {
         scrim.FadeTo(0, OutSeconds);
-        Panel.ScaleTo(.92f, OutSeconds, Ease.InQuad);
-        return Panel.FadeTo(0, OutSeconds, Ease.InQuad);
-    }
-
-    /// <summary>The night over the page behind.</summary>
-    sealed class Scrim : SceneObject
-    {
-        readonly SKPaint paint = new();
-
-        protected override void Draw(SKCanvas canvas, float opacity)
-        {
-            paint.Color = Palette.Night.WithAlpha((byte)(255 * Darkness * opacity));
-            canvas.DrawRect(Box, paint);
-        }
+        frame.ScaleTo(.92f, OutSeconds, Ease.InQuad);
+        return frame.FadeTo(0, OutSeconds, Ease.InQuad);
     }
 }

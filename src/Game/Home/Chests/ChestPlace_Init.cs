@@ -15,14 +15,8 @@ public sealed partial class ChestPlace_Init : Component
             if (chest.ChesStatus == ChestStatus_Saved[i])
                 continue;
             ChestStatus_Saved[i] = chest.ChesStatus;
-            Places[i].Show(chest, UnlockText(chest, i + 1));
+            Places[i].Show(maindata.UnlockText(i));
             Server.Load4 |= i == Places.Length - 1;
         }
     }
-
-    /// <summary>The very first chest opens sooner than others of its kind.</summary>
-    string UnlockText(HomeChest chest, int place) =>
-        maindata.OpenedChestsNumber == 0 && place == Tables.Chests.FirstChest.Slot && chest.Kind?.Rarity == Rarity.Normal
-            ? Tables.Chests.FirstChest.UnlockText
-            : chest.Kind?.UnlockText ?? "";
 }

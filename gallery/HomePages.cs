@@ -1,0 +1,135 @@
+namespace Fortress.Gallery;
+
+/// <summary>A page above the home screen of a player who has come far.</summary>
+public abstract class AboveHome() : HomeOf(Players.Rich)
+{
+    protected HomePage HomePage => Children.OfType<HomePage>().First();
+
+    protected override void Build()
+    {
+        base.Build();
+        Server.UseArenaRewards_Data = KeyedRecord.Read<UseArenaRewards_Class>("""{"Reward1": true, "Reward2": true, "Reward4": true, "Reward5": true, "Reward9": true}""");
+        Server.MagicalObjects_Data = KeyedRecord.Read<MagicalObjects>("""{"ScarceSuperCards": 123, "NormalSuperCards": 2496}""");
+        Add(new Opening(Open));
+    }
+
+    protected abstract void Open();
+
+    sealed class Opening(Action open) : Component
+    {
+        protected override void Started() => open();
+    }
+}
+
+/// <param name="place">1 is ready, 2 opens, 3 and 4 are locked.</param>
+public sealed class ChestTap(int place = 2) : AboveHome
+{
+    protected override void Open()
+    {
+        World.Assets.MainData.Chests[1].ChesDate = 10_000_000;
+        HomePage.Chests.Tap(place - 1);
+    }
+}
+
+/// <summary>A locked chest while no other one opens.</summary>
+public sealed class LockedChest(int place = 3) : AboveHome
+{
+    protected override void Open() => HomePage.Chests.Pages.UnlockChest_Page[place - 1].Open();
+}
+
+/// <param name="kind">0 to 3: from normal to legendary.</param>
+/// <param name="taps">How often the player taps, a second apart.</param>
+public sealed class Reveal : Sample
+{
+    static readonly Haul Found = new(1250, 12450,
+    [
+        new(Cards.Find("TRHS"), 3, 3, 4),
+        new(Cards.Find("DCT"), 0, 0, 18),
+        new(Cards.Find("ZUS"), 18, 6, 6),
+    ]);
+
+    readonly int kind, taps;
+
+    public Reveal(int kind = 3, int taps = 0) => (this.kind, this.taps, Moment) = (kind, taps, 3.2f + taps);
+
+    protected override void Build()
+    {
+        var page = Add(new RevealPage((Rarity)kind));
+        page.Add(new Player(page, taps));
+    }
+
+    sealed class Player(RevealPage page, int taps) : Component
+    {
+        protected override void Started() => Run(Play());
+
+        IEnumerable<Wait> Play()
+        {
+            page.Show(Found);
+            yield return Seconds(3);
+            for (int i = 0; i < taps; i++)
+            {
+                Stage.Hand.Down(540, 900);
+                Stage.Hand.Up(540, 900);
+                yield return Seconds(1);
+            }
+        }
+    }
+}
+
+public sealed class ArenaTrack(int cups = 540) : AboveHome
+{
+    protected override void Open()
+    {
+        World.Assets.MainData.cup = cups;
+        HomePage.Arenas.Arena_Page.Open();
+    }
+}
+
+/// <param name="reward">Number on the road through the arenas.</param>
+public sealed class Claim : Sample
+{
+    readonly int reward;
+
+    public Claim(int reward = 1) => (this.reward, Moment) = (reward, 2.6f);
+
+    protected override void Build()
+    {
+        ArenaReward one = Tables.ArenaRewards.Rewards[reward - 1];
+        Open(() => new ClaimPage(new Claimed(one, 123, Tables.Upgrade.Rarities.FirstOrDefault(kind => kind.SuperCards == one.What))));
+    }
+}
+
+public sealed class SettingsMenu : AboveHome
+{
+    protected override void Open() => HomePage.Settings.ThreeLine_MiniPage.Open();
+}
+
+public sealed class PlayerSettings(string email = "") : AboveHome
+{
+    protected override void Open()
+    {
+        Server.DSJson1!.email = email;
+        HomePage.Settings.SettingPage.Open();
+    }
+}
+
+public sealed class PlayerName(int changes = 0) : AboveHome
+{
+    protected override void Open()
+    {
+        Server.DSJson1!.NumberOfUserNameEdit = changes;
+        HomePage.Settings.NameChange_Page.Open();
+    }
+}
+
+
+/// <param name="step">1 to 23.</param>
+public sealed class HomeLesson(int step = 1) : Sample
+{
+    protected override void Build()
+    {
+        World.Assets.MainData.savedData(Players.Rich);
+        (Server.DSJson1, Server.PassedTutorial, Server.TutorialStep, ChestPlace_Init.StartInit_ChestPlace) = (Players.Rich, false, step, true);
+        Add(new HomePage(World.Assets, new SceneObject()));
+    }
+}

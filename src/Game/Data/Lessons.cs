@@ -1,0 +1,42 @@
+namespace Fortress.Game;
+
+/// <summary>One thing that a new player learns.</summary>
+/// <param name="Step">By which the server knows how far the player has come.</param>
+/// <param name="Target">What the hand points at, by the name that the scene has for it. Without one a button leads on.</param>
+public sealed record Lesson(int Step, string? Target = null)
+{
+    public Bubble? Says { get; init; }
+
+    /// <summary>Seconds before it begins.</summary>
+    public float Delay { get; init; } = 1;
+}
+
+/// <summary>The way of a new player: home, to the cards, into the first battle, and back to its chest and the first upgrade.</summary>
+public static class Lessons
+{
+    public static readonly Lesson
+        Greeting = new(1) { Says = TutorialTexts.Home[0] },
+        ToCards = new(3, "cards") { Says = TutorialTexts.Home[1], Delay = .5f },
+        Alarm = new(10) { Says = TutorialTexts.Home[2] },
+        Defenders = new(11) { Says = TutorialTexts.Home[3] },
+        Army = new(12) { Says = TutorialTexts.Home[4] },
+        ToBattle = new(13, "battle") { Delay = .1f };
+
+    public static readonly Lesson
+        BattleBegins = new(13) { Says = TutorialTexts.Game[0] },
+        HowToStrike = new(14) { Says = TutorialTexts.Game[1], Delay = .5f },
+        Attacker = new(15, "attacker"),
+        Target = new(16, "target"),
+        Fight = new(17),
+        WayHome = new(18, "continue");
+
+    public static readonly Lesson
+        WonChest = new(18, "chest"),
+        Unlock = new(19, "unlock") { Delay = .3f },
+        LockOpens = new(19, "chest"),
+        OpenNow = new(20, "openNow") { Delay = .3f },
+        Open = new(20, "chest"),
+        NextReward = new(21, "reveal") { Delay = 4 },
+        Rewards = new(22),
+        ToUpgrade = new(23, "cards");
+}

@@ -1,0 +1,16 @@
+namespace Fortress.Game;
+
+/// <summary>Tells on the button of the road through the arenas how many rewards wait there.</summary>
+public sealed class ArenaNews(ArenaRewardPage arenas, NewsDot dot, MainData data) : Component
+{
+    (int, UseArenaRewards_Class?, bool)? counted;
+
+    protected override void Update()
+    {
+        var now = (data.cup, Server.UseArenaRewards_Data, arenas.Arena_Page.Shown);
+        if (now == counted)
+            return;
+        counted = now;
+        dot.Count = arenas.Waiting;
+    }
+}

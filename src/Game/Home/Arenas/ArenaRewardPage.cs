@@ -1,0 +1,121 @@
+namespace Fortress.Game;
+
+public sealed partial class ArenaRewardPage : Component
+{
+    /// <summary>The server confirms a claim within fifteen seconds or not at all.</summary>
+    const float Patience = 16;
+
+    /// <summary>The super cards of a kind that is full can't be taken.</summary>
+    static readonly Dictionary<Rarity, string> Full = new()
+    {
+        [Rarity.Normal] = "عادی",
+        [Rarity.Epic] = "حماسی",
+        [Rarity.Scarce] = "کمیاب",
+        [Rarity.Legend] = "افسانه ای",
+    };
+
+    public required MainData MainData { get; init; }
+
+    /// <summary>The road with its rewards.</summary>
+    public PagePlace Arena_Page { get; private set; } = null!;
+    /// <summary>Shows the coins, gems or super cards that were claimed.</summary>
+    public PagePlace ArenaRewards_Page { get; private set; } = null!;
+    public PagePlace SuperCardError_Page { get; private set; } = null!;
+
+    Sequence? claim;
+    Claimed claimed = null!;
+    Rarity fullKind;
+
+    protected override void Created()
+    {
+        Arena_Page = Object.Add(new PagePlace(() => new ArenaTrackPage(MainData, Claim)));
+        ArenaRewards_Page = Object.Add(new PagePlace(() => new ClaimPage(claimed)));
+        SuperCardError_Page = Object.Add(new PagePlace(() => new MessagePage(new Message("superCard",
+            $"نمی تونی جایزه رو برداری!<br>چون تعداد ابر کارت های {Full[fullKind]}<br>از حد مجاز بیشتر شده!", Labels.Home.Close))));
+    }
+
+    protected override void Started() => ReceivedArenaRewards_ServerIsSuccessfully = false;
+
+    /// <summary>How many rewards wait to be claimed.</summary>
+    public int Waiting => Tables.ArenaRewards.Rewards.Count(CanClaim);
+
+    /// <summary>The road opens once the tutorial is over.</summary>
+    public void Open()
+    {
+        if (Server.PassedTutorial && !ConnectionManager.Error_NotConnectin && Server.UseArenaRewards_Data is not null)
+            Arena_Page.Open();
+    }
+
+    bool CanClaim(ArenaReward reward) => MainData.cup >= reward.Cups && Server.UseArenaRewards_Data?.Bool(reward.Name) is false;
+
+    /// <summary>One claim is under way at a time.</summary>
+    void Claim(ArenaReward reward)
+    {
+        if (ConnectionManager.Error_NotConnectin || claim is { Running: true } || !CanClaim(reward))
+            return;
+        if (reward.Kind == "superCards" && !HasRoom(reward))
+        {
+            fullKind = KindOf(reward).Rarity;
+            SuperCardError_Page.Open();
+            return;
+        }
+        ReceivedArenaRewards_ServerIsSuccessfully = false;
+        (Server.ReceivedArenaRewards_RewardName, Server.ReceivedArenaRewards_SendEvent) = (reward.Name, true);
+        claim = Run(reward.Kind == "chest" ? TakeChest(reward) : TakeWhenConfirmed(reward));
+    }
+
+    /// <summary>A chest opens at once; what it holds comes from the server anyway.</summary>
+    IEnumerable<Wait> TakeChest(ArenaReward reward)
+    {
+        Tick(reward);
+        MainData.OpenedChestsNumber++;
+        Chest_Type_ArenaRewardPage = reward.What;
+        ChestRewardsPage.StartOpenChest_Anim[4] = true;
+        yield return Wait.Until(() => ReceivedArenaRewards_ServerIsSuccessfully, Patience);
+        if (ReceivedArenaRewards_ServerIsSuccessfully)
+            yield break;
+        Server.UseArenaRewards_Data!.Set(reward.Name, false);
+        (Arena_Page.Page as ArenaTrackPage)?.Refresh();
+    }
+
+    IEnumerable<Wait> TakeWhenConfirmed(ArenaReward reward)
+    {
+        yield return Wait.Until(() => ReceivedArenaRewards_ServerIsSuccessfully, Patience);
+        if (!Take(ref ReceivedArenaRewards_ServerIsSuccessfully))
+            yield break;
+        Tick(reward);
+        claimed = Give(reward);
+        ArenaRewards_Page.Open();
+    }
+
+    void Tick(ArenaReward reward)
+    {
+        Server.UseArenaRewards_Data!.Set(reward.Name, true);
+        (Arena_Page.Page as ArenaTrackPage)?.Refresh();
+    }
+
+    Claimed Give(ArenaReward reward)
+    {
+        if (reward.Kind == "superCards")
+        {
+            RarityRules kind = KindOf(reward);
+            int stock = Server.MagicalObjects_Data!.Int(reward.What);
+            Server.MagicalObjects_Data.Set(reward.What, stock + reward.Amount);
+            return new Claimed(reward, stock, kind);
+        }
+        int before = MainData.Int(reward.What);
+        MainData.Set(reward.What, before + reward.Amount);
+        Server.DSJson1?.Set(reward.What, before + reward.Amount);
+        return new Claimed(reward, before);
+    }
+
+    static RarityRules KindOf(ArenaReward reward) => Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What);
+
+    static bool HasRoom(ArenaReward reward) =>
+        Server.MagicalObjects_Data is MagicalObjects stock && stock.Int(reward.What) + reward.Amount <= KindOf(reward).SuperCardCap;
+}
+
+/// <summary>A reward that was taken.</summary>
+/// <param name="Before">How much of it the player had.</param>
+/// <param name="SuperCards">The rules of its super cards, if it is some.</param>
+public sealed record Claimed(ArenaReward Reward, int Before, RarityRules? SuperCards = null);

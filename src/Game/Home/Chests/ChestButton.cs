@@ -1,0 +1,113 @@
+namespace Fortress.Game;
+
+/// <summary>What a tap on a chest does, and the buttons of the page that it opens.</summary>
+public sealed class ChestButton : Component
+{
+    const float SecondsBeforeEnd = 5, SecondsOfRest = 8;
+
+    /// <summary>Taps on chests are ignored while a lock is about to open.</summary>
+    public static bool Off_ChestButton;
+
+    /// <summary>A countdown has run since the game was started.</summary>
+    public static bool ChestTimerIsActive;
+
+    public required MainData MainData { get; init; }
+    public required SceneObject LoadPage { get; init; }
+    public required ChestPages Pages { get; init; }
+
+    /// <summary>Whoever left while taps were ignored finds them working again.</summary>
+    protected override void Started() => Off_ChestButton = false;
+
+    protected override void Update()
+    {
+        if (!LoadPage.Shown && ChestTimerIsActive && !Off_ChestButton && Array.Exists(MainData.Chests, IsEnding))
+            Run(UnlockChest_Page_DeActive());
+    }
+
+    /// <summary>The last seconds of each hour count too.</summary>
+    static bool IsEnding(HomeChest chest) => chest.ChesStatus == HomeChest.Opening && (int)chest.SecondsLeft % 3600 < SecondsBeforeEnd;
+
+    IEnumerable<Wait> UnlockChest_Page_DeActive()
+    {
+        Off_ChestButton = true;
+        Pages.DeActivatePages();
+        yield return Seconds(SecondsOfRest);
+        Off_ChestButton = false;
+    }
+
+    /// <summary>A tap on the chest in a place, counted from 0.</summary>
+    public void Tap(int place)
+    {
+        if (Off_ChestButton)
+            return;
+        bool anotherOpens = MainData.Chests.Where((_, other) => other != place).Any(chest => chest.ChesStatus == HomeChest.Opening);
+        switch (MainData.Chests[place].ChesStatus)
+        {
+            case HomeChest.Opened when !ConnectionManager.Error_NotConnectin:
+                Server.Chest_Open = $"Chest{place + 1}";
+                MainData.OpenedChestsNumber += place == 0 ? 1 : 0;
+                Reveal(place);
+                break;
+            case HomeChest.Lock:
+                (anotherOpens ? Pages.UnlockDMOtherChest_Page : Pages.UnlockChest_Page)[place].Open();
+                break;
+            case HomeChest.Opening when !anotherOpens:
+                Pages.UnlockDMChest_Page[place].Open();
+                break;
+        }
+    }
+
+    /// <summary>Lets the lock begin to open; there is time for one at once.</summary>
+    public void Unlock(int place)
+    {
+        if (ConnectionManager.Error_NotConnectin || MainData.Chests[place].ChesStatus != HomeChest.Lock
+            || MainData.Chests.Any(chest => chest.ChesStatus == HomeChest.Opening))
+            return;
+        Server.Chest_Unlock = $"Chest{place + 1}";
+        Pages.DeActivatePages();
+    }
+
+    /// <summary>Opens the chest whose time runs, for what is left of it.</summary>
+    public void OpenNow(int place)
+    {
+        HomeChest chest = MainData.Chests[place];
+        if (chest.ChesDate <= 0 || !Pay(chest.DMRQ_OPChest))
+            return;
+        Server.Chest_OpenDM = $"Chest{place + 1}";
+        Reveal(place);
+        Server.DSJson1?.Set($"ChesDate{place + 1}", null);
+        Server.DSJson1?.Set($"ChesStatus{place + 1}", HomeChest.NotChest);
+        (chest.ChesStatus, chest.ChesDate) = (HomeChest.NotChest, 0);
+    }
+
+    /// <summary>Opens a locked chest while the time of another one runs.</summary>
+    public void OpenLocked(int place)
+    {
+        HomeChest chest = MainData.Chests[place];
+        if (chest.ChesStatus != HomeChest.Lock || chest.Kind is not ChestKind kind || !Pay(kind.OpenNowGems))
+            return;
+        Server.OtherChest_OpenDM = $"Chest{place + 1}";
+        Reveal(place);
+        chest.ChesStatus = HomeChest.NotChest;
+    }
+
+    bool Pay(int gems)
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return false;
+        if (MainData.gem < gems)
+        {
+            Pages.GoToShop_Page.Open();
+            return false;
+        }
+        MainData.gem -= gems;
+        Server.DSJson1?.gem = MainData.gem;
+        return true;
+    }
+
+    void Reveal(int place)
+    {
+        Pages.DeActivatePages();
+        ChestRewardsPage.StartOpenChest_Anim[place] = true;
+    }
+}

@@ -1,0 +1,124 @@
+namespace Fortress.Game;
+
+/// <summary>What a chest on the home screen may hold, and what can be done with it.</summary>
+public abstract class ChestPage : PopUp
+{
+    protected const float ButtonsTop = 874;
+
+    const float PanelWidth = 984;
+
+    readonly ChestName? chest;
+
+    /// <param name="place">Where the chest stands, counted from 0.</param>
+    protected ChestPage(MainData data, int place, ChestPages pages, float height)
+        : base(data.Chests[place].Kind?.NameFa ?? "", PanelWidth, height, "window", Tone.Purple)
+    {
+        (Data, Place, Buttons) = (data, place, pages.Buttons);
+        chest = ChestName.Read(Chest.Ches);
+    }
+
+    protected MainData Data { get; }
+    protected int Place { get; }
+    protected ChestButton Buttons { get; }
+
+    protected HomeChest Chest => Data.Chests[Place];
+
+    /// <summary>How many scarce cards are in it at least, "x2"; nothing for chests without any.</summary>
+    protected virtual string MarkerOf(ChestContents contents) => contents.Marker;
+
+    protected override void Build()
+    {
+        Rarity rarity = chest?.Kind.Rarity ?? Rarity.Normal;
+        Panel.Add(new Picture($"picture-fields/{rarity.ToString().ToLowerInvariant()}") { At = (20, 20), Size = (944, 520) });
+        Panel.Add(new Chest(rarity, 388) { Middle = (PanelWidth / 2, 307), Pivot = (.5f, 1) }).Add(new Landing());
+        if (chest?.Arena is int arena)
+            AddContents(Tables.Arenas.Arenas[arena - 1], Tables.Chests.ContentsOf(chest.Kind.Kind, arena));
+    }
+
+    void AddContents(Arena arena, ChestContents contents)
+    {
+        Panel.Add(new Ribbon(arena.NameFa, Tone.Blue, 520, 84, 46) { Middle = (PanelWidth / 2, 548) });
+        Panel.Add(new Picture(PictureOf.Medal(arena.Number)) { Size = (136, 136), Middle = (760, 540) });
+        AddBox(500, "rewards/coins", contents.Coins, Labels.Shop.CoinsIn);
+        AddBox(52, "rewards/cards", contents.Cards, Labels.Shop.CardsIn);
+        string marker = MarkerOf(contents);
+        if (marker == "")
+            return;
+        Panel.Add(new Picture("super-cards/scarce") { Size = (62, 88), Middle = (92, 648), Turn = -8 });
+        Panel.Add(new Text($"×{marker[1..]}", TextStyle.Number(52, 5) with { LeftToRight = true, Colour = Palette.Loss }) { Middle = (166, 644) });
+    }
+
+    void AddBox(float x, string picture, string range, string name)
+    {
+        SceneObject box = Panel.Add(new Picture("tiles/value") { At = (x, 640), Size = (432, 190) });
+        box.Add(new Picture(picture) { Middle = (336, 92) });
+        box.Add(new Text(range, TextStyle.Number(54)) { At = (16, 48), Size = (240, 70) });
+        box.Add(new Text(name, TextStyle.Label(32)) { At = (16, 118), Size = (240, 46) });
+    }
+
+    /// <summary>The chest drops in last.</summary>
+    sealed class Landing : Component
+    {
+        protected override void Started()
+        {
+            float feet = Object.Y;
+            Object.Y -= 60;
+            Object.MoveTo(Object.X, feet, .3f, Ease.OutBounce);
+        }
+    }
+}
+
+/// <summary>A locked chest: its lock can begin to open.</summary>
+sealed class LockedChestPage(MainData data, int place, ChestPages pages) : ChestPage(data, place, pages, 1128)
+{
+    /// <summary>A new player has to touch the first lock.</summary>
+    protected override bool MayClose => Server.PassedTutorial || Server.TutorialStep != 19 || Place != 0;
+
+    protected override string MarkerOf(ChestContents contents) => Tables.Chests.MarkerOnLockedPage(contents, Place + 1);
+
+    protected override void Build()
+    {
+        base.Build();
+        Panel.Add(new MainButton($"{Labels.Home.Unlock}<br><size=42>{Data.UnlockText(Place)}</size>", Tone.Green, 700, 184, 74, "icons/unlock")
+        {
+            At = (142, ButtonsTop),
+            Clicked = () => Buttons.Unlock(Place),
+        });
+    }
+}
+
+/// <summary>The chest whose lock opens, with the time that is left. Gems open it at once.</summary>
+sealed class OpeningChestPage(MainData data, int place, ChestPages pages) : ChestPage(data, place, pages, 1276)
+{
+    protected override void Build()
+    {
+        base.Build();
+        SceneObject strip = Panel.Add(new Picture("pills/time") { At = (52, ButtonsTop), Size = (880, 120) });
+        strip.Add(new Picture("icons-pale/wait") { Size = (76, 76), Middle = (806, 60), Tint = Palette.Turquoise });
+        strip.Add(new TimeText(72, TextStyle.Number(72, 4) with { Colour = Palette.Turquoise }) { At = (60, 8), Size = (680, 104) }).Add(new Countdown(Chest));
+        Panel.Add(new GemButton(Labels.Home.OpenNow, 860, 164, Data, () => Chest.DMRQ_OPChest)
+        {
+            At = (62, 1032),
+            Clicked = () => Buttons.OpenNow(Place),
+        });
+    }
+
+    sealed class Countdown(HomeChest chest) : Component
+    {
+        protected override void Update() => ((TimeText)Object).Time = chest.TimeLeft;
+    }
+}
+
+/// <summary>A locked chest that has to wait for another one, or is opened at once for gems.</summary>
+sealed class OtherChestPage(MainData data, int place, ChestPages pages) : ChestPage(data, place, pages, 1108)
+{
+    protected override void Build()
+    {
+        base.Build();
+        Panel.Add(new GemButton(Labels.Home.OpenNow, 860, 164, Data, () => Chest.Kind?.OpenNowGems ?? 0)
+        {
+            At = (62, ButtonsTop),
+            Clicked = () => Buttons.OpenLocked(Place),
+        });
+    }
+}

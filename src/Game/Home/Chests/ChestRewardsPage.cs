@@ -1,0 +1,69 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// Opens chests: those of the home screen, and those that the road of arenas and the season give away. What a chest holds is the
+/// player's as soon as the server has told it; the page that opens only shows it.
+/// </summary>
+public sealed partial class ChestRewardsPage : Component
+{
+    const int HomeChests = 4, ArenaReward = 4, SeasonReward = 5;
+
+    /// <summary>Seconds for which nobody gives up hope that the server tells what is in a chest.</summary>
+    const float Patience = 15;
+
+    /// <summary>Asks to open a chest: the first four are those of the home screen, then one from the road of arenas and one from the season.</summary>
+    public static bool[] StartOpenChest_Anim = new bool[6];
+
+    public required MainData maindata { get; init; }
+    public required CardPageData CardPageData { get; init; }
+
+    /// <summary>Shown while a chest is opened.</summary>
+    public RevealPage? Page { get; private set; }
+
+    protected override void Update()
+    {
+        for (int source = 0; source < StartOpenChest_Anim.Length && Page is null; source++)
+        {
+            if (Take(ref StartOpenChest_Anim[source]) && KindOf(source) is ChestKind kind)
+                Run(Open(kind, source < HomeChests ? maindata.Chests[source] : null, source));
+        }
+        // A chest whose contents came when nobody waited for them any more is no less the player's.
+        if (Page is null && maindata.CoinAmu > 0)
+            _ = Haul.Take(maindata, CardPageData);
+    }
+
+    ChestKind? KindOf(int source) => source switch
+    {
+        ArenaReward => ChestName.Read(ArenaRewardPage.Chest_Type_ArenaRewardPage)?.Kind,
+        SeasonReward => ChestName.Read(QuintarTicket_RewardsHandler.Chest_Type_QuintarTicketRewardPage)?.Kind,
+        _ => maindata.Chests[source].Kind,
+    };
+
+    static void Play(RevealSound sound) => _ = sound switch
+    {
+        RevealSound.Opens => UISoundEffectController_HomeScenes.UISound_OpenChest_Play = true,
+        RevealSound.Next => UISoundEffectController_HomeScenes.UISound_ShowNextReward_Play = true,
+        RevealSound.Coin => UISoundEffectController_HomeScenes.UISound_AddCoin_RewardPage_Play = true,
+        _ => UISoundEffectController_HomeScenes.UISound_AddCard_RewardPage_Play = true,
+    };
+
+    IEnumerable<Wait> Open(ChestKind kind, HomeChest? chest, int source)
+    {
+        Page = Object.Add(new RevealPage(kind.Rarity) { Sounds = Play, Closed = () => Page = null });
+        string? name = chest?.Ches;
+        chest?.Empty();
+        yield return Wait.Until(() => maindata.CoinAmu > 0, atMost: Patience);
+        if (maindata.CoinAmu > 0)
+        {
+            Page.Show(Haul.Take(maindata, CardPageData));
+            yield break;
+        }
+
+        // Nobody knows what became of it but the server, which is asked how the place stands now.
+        Page.Close();
+        if (chest is null)
+            yield break;
+        chest.Ches = name;
+        Server.Update_ChestTime[source] = true;
+    }
+}

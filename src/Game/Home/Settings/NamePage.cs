@@ -1,0 +1,59 @@
+namespace Fortress.Game;
+
+/// <summary>A new name for the player, and what it costs.</summary>
+public sealed class NamePage(SettingsButtons settings) : PopUp(Labels.Home.ChangeName, 984, 880, "window", middle: 770)
+{
+    readonly InputBox name = new(888, 144, 64) { At = (48, 146) };
+    readonly Text error = new("", TextStyle.Label(36, 2) with { Colour = Palette.Short }) { At = (48, 306), Size = (888, 72) };
+
+    protected override bool MayClose => SettingsButtons.HasOwnName;
+
+    protected override void Build()
+    {
+        Panel.Add(name);
+        Panel.Add(error);
+        // One more than fits, so that it can be said.
+        name.Input.Limit = SettingsButtons.Longest + 1;
+        name.Input.Changed = Listen;
+        name.Input.Submitted = Save;
+        AddPrice();
+        Panel.Add(new MainButton(Labels.Home.Save, Tone.Green, 888, 166, 84, "icons/confirm") { At = (48, 654), Clicked = Save });
+        name.Input.Focus();
+    }
+
+    void AddPrice()
+    {
+        bool affordable = !SettingsButtons.IsPaid || SettingsButtons.CanPay;
+        SceneObject box = Panel.Add(new Picture("panels/plain") { At = (48, 402), Size = (888, 206), Tint = affordable ? 0xFF7BDB45 : 0xFFF7654B });
+        string text = Server.DSJson1!.NumberOfUserNameEdit switch
+        {
+            0 => Labels.Names.FreeTwice,
+            1 => Labels.Names.FreeOnce,
+            _ when affordable => Labels.Names.Price,
+            _ => string.Format(Labels.Names.PriceTooHigh, Server.DSJson1.gem),
+        };
+        box.Add(new Text(text, TextStyle.Label(38) with { Colour = affordable ? Palette.Gain : Palette.Short }) { At = (30, 12), Size = (828, 176), Wraps = true });
+    }
+
+    void Listen()
+    {
+        if (name.Input.Value.Length > SettingsButtons.Longest)
+        {
+            name.Input.Value = name.Input.Value[..SettingsButtons.Longest];
+            error.Value = Labels.Names.TooLong;
+        }
+        else if (SettingsButtons.IsPaid && !SettingsButtons.CanPay)
+            error.Value = Labels.Names.TooFewGems;
+        else
+            error.Value = "";
+    }
+
+    void Save()
+    {
+        if (settings.Save_NewName(name.Input.Value) is not string fault)
+            return;
+        error.Value = fault;
+        name.IsRight = false;
+        name.Shake();
+    }
+}

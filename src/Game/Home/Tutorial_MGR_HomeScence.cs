@@ -1,0 +1,41 @@
+namespace Fortress.Game;
+
+public sealed partial class Tutorial_MGR_HomeScence(HomePage home, MainData data) : TutorialGuide
+{
+    public required SceneObject LoadPage { get; init; }
+
+    protected override bool IsCovered => LoadPage.Shown || home.StartBattlePage.Shown || Take(ref Delete_CharAndDialogue);
+
+    /// <summary>Who left the card room or the battle before the end is led there again.</summary>
+    protected override Lesson? Due(int step) => step switch
+    {
+        <= 1 => Lessons.Greeting,
+        < 10 => Lessons.ToCards,
+        10 => Lessons.Alarm,
+        11 => Lessons.Defenders,
+        12 => Lessons.Army,
+        < 18 => Lessons.ToBattle,
+        < 23 => WithChest(),
+        _ => Lessons.ToUpgrade,
+    };
+
+    Lesson WithChest() => home.Rewards.Page is RevealPage page
+        ? page.Step < 2 ? Lessons.NextReward : Lessons.Rewards
+        : data.Chests[0].ChesStatus switch
+        {
+            HomeChest.Lock => home.Chests.Pages.UnlockChest_Page[0].Shown ? Lessons.Unlock : Lessons.WonChest,
+            HomeChest.Opening => home.Chests.Pages.UnlockDMChest_Page[0].Shown ? Lessons.OpenNow : Lessons.LockOpens,
+            HomeChest.Opened => Lessons.Open,
+            _ => Lessons.ToUpgrade,
+        };
+
+    protected override SceneObject? Find(string target) => target switch
+    {
+        "cards" => home.Menu.ButtonTo(0),
+        "battle" => home.BattleButton,
+        "chest" => home.ChestPlaces[0],
+        "unlock" => home.Chests.Pages.UnlockChest_Page[0].Page?.Find(nameof(MainButton)),
+        "openNow" => home.Chests.Pages.UnlockDMChest_Page[0].Page?.Find(nameof(GemButton)),
+        _ => home.Rewards.Page?.Find(nameof(OpeningChest)),
+    };
+}

@@ -1,0 +1,91 @@
+namespace Fortress.Game;
+
+/// <summary>All that a chest held on one page, with the button that closes it.</summary>
+sealed class AllRewards : SceneObject
+{
+    const float TileHeight = 330, Step = 356, SecondsApart = .12f;
+
+    readonly SceneObject[] tiles;
+    readonly SceneObject button;
+
+    public AllRewards(Haul haul, Action close)
+    {
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        Add(new Ribbon(Labels.Home.ChestRewards, Tone.Red, 760, 120, 66) { Middle = (540, 748) });
+        int columns = haul.Cards.Length > 3 ? 3 : 2;
+        float width = columns == 2 ? 460 : 322;
+        tiles =
+        [
+            .. new[] { Coins(haul.Coins, width) }.Concat(haul.Cards.Select(won => CardTile(won, width))).Select((tile, number) =>
+            {
+                float row = columns * (width + 56) - 56;
+                tile.At = ((Width + row) / 2 - width - number % columns * (width + 56), 880 + number / columns * Step);
+                tile.Active = false;
+                return Add(tile);
+            }),
+        ];
+        button = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1650), Active = false, Clicked = close });
+        Add(new Laying());
+    }
+
+    /// <summary>Shows at once what is still to come.</summary>
+    public void Finish()
+    {
+        foreach (SceneObject tile in tiles)
+            tile.Active = true;
+        button.Active = true;
+    }
+
+    static SceneObject Coins(int amount, float width)
+    {
+        SceneObject tile = new Picture("tiles/legend") { Size = (width, TileHeight) };
+        tile.Add(new Picture("rewards/coins") { Size = (260, 172), Middle = (width * .58f, 116) });
+        Describe(tile, $"+{amount}", Labels.Shop.CoinsIn);
+        return tile;
+    }
+
+    static SceneObject CardTile(WonCard won, float width)
+    {
+        if (won.Card is not Card card)
+        {
+            SceneObject none = new Picture("tiles/plain") { Size = (width, TileHeight) };
+            Describe(none, "×0", Labels.Home.NoMoreCopies);
+            return none;
+        }
+        SceneObject tile = new Picture($"tiles/{card.Rarity.ToString().ToLowerInvariant()}") { Size = (width, TileHeight) };
+        SceneObject window = tile.Add(new SceneObject { At = (12, 12), Size = (width - 24, TileHeight - 84), Clips = true });
+        window.Add(new CardFace(card, 216) { At = (width * .58f - 120, 10), CastsShadow = false });
+        Describe(tile, $"×{won.Won}", card.NameFa);
+        return tile;
+    }
+
+    static void Describe(SceneObject tile, string amount, string name)
+    {
+        tile.Add(new Picture("pills/dark") { At = (8, TileHeight - 76), Size = (tile.Width - 16, 68) });
+        tile.Add(new Text(name, TextStyle.Label(34)) { At = (20, TileHeight - 76), Size = (tile.Width - 40, 66) });
+        tile.Add(new Text(amount, TextStyle.Number(64, 5) with { Align = Align.Left, LeftToRight = true }) { At = (22, TileHeight - 118) });
+    }
+
+    IEnumerable<Wait> Lay()
+    {
+        yield return new Wait(.3f);
+        foreach (SceneObject tile in tiles)
+        {
+            if (!tile.Active)
+            {
+                tile.Active = true;
+                tile.Land(.5f, .3f);
+            }
+            yield return new Wait(SecondsApart);
+        }
+        if (button.Active)
+            yield break;
+        button.Active = true;
+        button.Land(.6f, .25f);
+    }
+
+    sealed class Laying : Component
+    {
+        protected override void Started() => Run(((AllRewards)Object).Lay());
+    }
+}

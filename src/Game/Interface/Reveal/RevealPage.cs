@@ -1,0 +1,152 @@
+namespace Fortress.Game;
+
+/// <summary>What there is to hear while a chest is opened.</summary>
+public enum RevealSound { Opens, Next, Coin, Card }
+
+/// <summary>
+/// A chest opens before the player's eyes: it drops in, springs open, and gives its coins and one card after the other. Each tap brings
+/// the next; the last page shows all of them together.
+/// </summary>
+public sealed class RevealPage : Hall
+{
+    const float Feet = 1748, ChestWidth = 600;
+
+    /// <summary>A second finger must not take away what nobody has seen yet.</summary>
+    const float LeastSeconds = .25f;
+
+    readonly Rarity rarity;
+    readonly OpeningChest chest;
+    readonly SceneObject hints;
+    readonly LevelStar rest;
+    readonly Particles burst;
+    Haul? haul;
+    SceneObject? shown;
+    double shownSince;
+
+    public RevealPage(Rarity rarity) : base("chest", (540, 1330))
+    {
+        this.rarity = rarity;
+        chest = new OpeningChest(rarity, ChestWidth) { Middle = (540, Feet) };
+        burst = new Particles(Burst) { At = (390, 1380), Size = (300, 20) };
+        hints = new SceneObject { Size = Size, Active = false };
+        rest = hints.Add(new LevelStar(84) { Middle = (944, 1660) });
+    }
+
+    public Action<RevealSound> Sounds { get; init; } = _ => { };
+
+    /// <summary>0 while the chest is closed, 1 for the coins, then a number for each card, and the last one for all of them.</summary>
+    public int Step { get; private set; }
+
+    int LastStep => haul!.Cards.Length + 2;
+
+    protected override void Build()
+    {
+        Rays.Tint = Palette.Of(rarity);
+        Add(chest);
+        Add(burst);
+        Add(hints);
+        hints.Add(new Text(Labels.Home.RewardsLeft, TextStyle.Label(30, 3)) { Middle = (944, 1768) });
+        hints.Add(new Text(Labels.Home.NextReward, TextStyle.Label(36, 3)) { Middle = (540, 1850) });
+    }
+
+    /// <summary>The chest drops in and waits; what it holds may still be on its way.</summary>
+    protected override void Appear()
+    {
+        base.Appear();
+        chest.Y -= 1500;
+        chest.MoveTo(chest.X, chest.Y + 1500, .32f, Ease.InQuad).Then(() => this.Shake(14, .3f));
+        chest.IsReady = true;
+    }
+
+    /// <summary>The server has told what is in the chest.</summary>
+    public void Show(Haul haul) => Run(OpenChest(haul));
+
+    IEnumerable<Wait> OpenChest(Haul found)
+    {
+        yield return new Wait(.75f);
+        Sounds(RevealSound.Opens);
+        yield return Wait.For(chest.Open());
+        burst.Burst(60);
+        haul = found;
+        Next();
+    }
+
+    protected override void Click(SKPoint at)
+    {
+        if (haul is null)
+            chest.Beat(1.05f);
+        else if (Stage!.Clock.HasReached(shownSince + LeastSeconds))
+            Next();
+    }
+
+    void Next()
+    {
+        if (Step == LastStep)
+        {
+            // The last page has a button; a tap beside it shows what is still on its way.
+            ((AllRewards)shown!).Finish();
+            return;
+        }
+        Step++;
+        shownSince = Stage!.Clock.Now;
+        if (shown is SceneObject old)
+            PutAway(old);
+        Sounds(RevealSound.Next);
+        if (Step == LastStep)
+            ShowAll();
+        else
+            ShowNext();
+    }
+
+    void ShowNext()
+    {
+        chest.Tween(Property.Scale, (1.08f, .92f), .08f).Then(() => chest.Tween(Property.Scale, (1, 1), .35f, Ease.OutElastic));
+        burst.Burst(24);
+        shown = Step == 1 ? new RevealedCoins(haul!, Sounds) : new RevealedCard(haul!.Cards[Step - 2], Sounds);
+        AddBehind(shown);
+        hints.Active = true;
+        rest.Number.Value = $"{LastStep - Step - 1}";
+        rest.Beat();
+    }
+
+    void ShowAll()
+    {
+        hints.Active = false;
+        chest.MoveTo(chest.X, 640 - chest.Height, .35f, Ease.InOutCubic);
+        chest.ScaleTo(400 / ChestWidth, .35f, Ease.InOutCubic);
+        shown = Add(new AllRewards(haul!, Close));
+    }
+
+    /// <summary>What comes out of the chest lies before it.</summary>
+    void AddBehind(SceneObject reward)
+    {
+        Add(reward);
+        hints.ToFront();
+        reward.Scale = .3f;
+        reward.Opacity = 0;
+        reward.Pivot = (.5f, .72f);
+        reward.ScaleTo(1, .35f, Ease.OutBack);
+        reward.FadeTo(1, .1f);
+    }
+
+    static void PutAway(SceneObject old)
+    {
+        old.ScaleTo(.2f, .2f, Ease.InQuad);
+        old.MoveTo(-620, old.Y, .2f, Ease.InQuad).Then(old.Destroy);
+    }
+
+    static readonly Emitter Burst = new("lights/spark")
+    {
+        Most = 160,
+        Life = (.5f, 1.3f),
+        Direction = (-150, -30),
+        Speed = (500, 1700),
+        Air = 1.6f,
+        Gravity = (0, 900),
+        Size = (14, 40),
+        Colours = [0xFFFFE08A, 0xFFFFFFFF, 0xFF6FEBDD],
+        Motley = true,
+        Opacities = [1, 1, 0],
+        Blend = SKBlendMode.Plus,
+    };
+}

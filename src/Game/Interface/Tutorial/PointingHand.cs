@@ -1,0 +1,49 @@
+namespace Fortress.Game;
+
+/// <summary>A hand that taps on what the player should tap next, while everything around it lies in the dark. It takes no taps itself.</summary>
+public sealed class PointingHand : SceneObject
+{
+    const float Margin = 38;
+
+    /// <summary>Left of this the hand would reach over the edge and comes from the other side.</summary>
+    const float Room = 230;
+
+    static readonly Clip Tap = new Clip(1.1f) { Loops = true }
+        .On("Hand").Move((-46, -46), (0, 0), Ease.InOutQuad, end: .4f).Scale(1, .9f, start: .4f, end: .5f)
+        .Scale(null, 1, start: .5f, end: .65f).Move(null, (-46, -46), Ease.InOutQuad, .65f)
+        .On("Ring").Scale(.3f, 1.3f, start: .42f, end: .9f).Fade(0, 0, end: .42f).Fade(.9f, 0, start: .42f, end: .9f);
+
+    readonly SceneObject target;
+    readonly Picture night;
+    readonly SceneObject finger;
+
+    public PointingHand(SceneObject target)
+    {
+        this.target = target;
+        Opacity = 0;
+        night = Add(new Picture("speech/night"));
+        finger = Add(new SceneObject());
+        finger.Add(new Picture("lights/ring") { Name = "Ring", Middle = (0, 0) });
+        finger.Add(new Picture("speech/hand") { Name = "Hand", At = (-268, -252), Pivot = (.94f, .88f) });
+        finger.Add(new Animator()).Rest(nameof(Tap), Tap);
+        Add(new Aim());
+    }
+
+    /// <summary>Follows its target, which may still be on its way.</summary>
+    void Point()
+    {
+        SKRect box = Parent!.BoxOf(target);
+        (night.At, night.Size) = ((box.Left - Margin, box.Top - Margin), (box.Width + 2 * Margin, box.Height + 2 * Margin));
+        float third = Math.Min(box.Width / 4, 120);
+        bool fromRight = box.Left + third < Room;
+        finger.At = (fromRight ? box.Right - third : box.Left + third, box.MidY);
+        finger.ScaleX = fromRight ? -1 : 1;
+    }
+
+    sealed class Aim : Component
+    {
+        protected override void Started() => Object.FadeTo(1, .25f);
+
+        protected override void Update() => ((PointingHand)Object).Point();
+    }
+}

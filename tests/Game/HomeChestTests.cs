@@ -1,0 +1,140 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Game;
+
+[Collection(nameof(GameRun))]
+public class HomeChestTests
+{
+    static readonly string[] RewardEvents = ["VerifySend_Open_Chest", "RewardsChest"];
+
+    [Fact]
+    public void A_won_chest_unlocks_opens_and_pays()
+    {
+        using GameRun game = Start(player => player.Chest(1, "NormalChestCup1"));
+        game.Tap(Place(game, 0));
+        TapOn(game, Home(game).Chests.Pages.UnlockChest_Page[0], nameof(MainButton));
+        game.Until(() => Chest(game, 0).ChesStatus == HomeChest.Opening);
+        game.Until(() => game.Reads("4دقیقه58ثانیه"));
+        game.Pass(295);
+        game.Until(() => Chest(game, 0).ChesStatus == HomeChest.Opened);
+        game.Pass(10);
+        OpenWhatIsReady(game);
+        Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
+        Assert.Equal((140, 1, 140), (player.Coin, player.OpenedChests, game.World.Assets.MainData.coin));
+        Assert.Equal(player.Cards["ECHD"].Copies, game.World.Assets.CardPageData.Int("ECHDcardAmount"));
+        Assert.Equal((HomeChest.NotChest, null), (Chest(game, 0).ChesStatus, Chest(game, 0).Ches));
+    }
+
+    [Theory]
+    [InlineData(18, true)]
+    [InlineData(17, false)]
+    public void A_chest_opens_at_once_for_gems_if_there_are_enough(int gems, bool opens)
+    {
+        using GameRun game = Start(player =>
+        {
+            player.Gem = gems;
+            player.Chest(2, "NormalChestCup1");
+            player.Chest(3, "NormalChestCup1");
+        });
+        Server.Chest_Unlock = "Chest2";
+        game.Until(() => Chest(game, 1).ChesStatus == HomeChest.Opening);
+        game.Tap(Place(game, 2));
+        SceneObject button = TapOn(game, Home(game).Chests.Pages.UnlockDMOtherChest_Page[2], nameof(GemButton));
+        game.Tap(button);
+        if (opens)
+            Finish(game);
+        else
+            game.Tap(Messages.Home.GoToShop_Page.Buttons[0]);
+        game.Pass(1);
+        int left = opens ? 0 : gems;
+        Assert.Equal((left, left, left),
+            (game.World.Assets.MainData.gem, Server.DSJson1!.gem, game.Server.Player(Server.Instance!.Quintar_ID!).Gem));
+    }
+
+    /// <summary>Whatever happens on the way, the player has in the end what the server says, and can go on.</summary>
+    [Theory]
+    [InlineData(Prank.Late, 1)]
+    [InlineData(Prank.Doubled, 1)]
+    [InlineData(Prank.Lost, 1)]
+    public void Nothing_is_lost_or_doubled_when_the_answer_is_late_comes_twice_or_never(Prank prank, int times)
+    {
+        using GameRun game = Start(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        foreach (string name in RewardEvents)
+            game.Server.Play(prank, name, times);
+        game.Tap(Place(game, 1));
+        game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is not null);
+        if (prank == Prank.Lost)
+            game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is null);
+        else
+            Finish(game);
+        game.Pass(2);
+        int stored = game.Server.Player(Server.Instance!.Quintar_ID!).Coin;
+        Assert.True(stored > 100);
+        Assert.Equal(prank == Prank.Lost ? 100 : stored, game.World.Assets.MainData.coin);
+        Assert.Equal(HomeChest.NotChest, Chest(game, 1).ChesStatus);
+        Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
+    }
+
+    [Fact]
+    public void A_card_that_is_full_is_shown_as_such_and_others_are_added_once()
+    {
+        var home = new MainData { coin = 10 };
+        var collection = new CardPageData();
+        home.CopyFrom(KeyedRecord.Read<RewardsChestClass>("""
+            {"CoinAmu": 5, "CardName1": "STRcard", "CardAmu1": 5, "CardName2": "Amount Of Cards is Over", "CardAmu2": 0, "CardName3": "STRcard", "CardAmu3": 3}
+            """));
+        Haul haul = Haul.Take(home, collection);
+        Card satyr = Cards.Find("STR")!;
+        Assert.Equal([new WonCard(satyr, 0, 0, 5), new WonCard(null, 0, 0, 0), new WonCard(satyr, 0, 0, 3)], haul.Cards);
+        Assert.Equal((8, 15, 0), (collection[satyr, "cardAmount"], home.coin, home.CoinAmu));
+    }
+
+    static GameRun Start(Action<Player> prepare)
+    {
+        GameRun game = GameRun.Start(player =>
+        {
+            player.SkipTutorial();
+            prepare(player);
+        });
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        game.Pass(2);
+        return game;
+    }
+
+    static HomeChest Chest(GameRun game, int place) => game.World.Assets.MainData.Chests[place];
+
+    static SceneObject Place(GameRun game, int place) => Home(game).ChestPlaces[place];
+
+    static HomePage Home(GameRun game) => (HomePage)game.Stage.Scene!.Find(nameof(HomePage))!;
+
+    /// <summary>Taps on a part of a page that has just opened.</summary>
+    static SceneObject TapOn(GameRun game, PagePlace page, string part)
+    {
+        game.Pass(.5f);
+        SceneObject found = page.Find(part)!;
+        game.Tap(found);
+        return found;
+    }
+
+    static void OpenWhatIsReady(GameRun game)
+    {
+        game.Tap(Place(game, 0));
+        Finish(game);
+    }
+
+    /// <summary>Taps through all that is in the chest.</summary>
+    static void Finish(GameRun game)
+    {
+        game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is RevealPage { Step: > 0 });
+        while (!game.Reads(Labels.Game.Continue))
+        {
+            game.Pass(.3f);
+            game.Tap(Home(game).Rewards.Page!);
+        }
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is null);
+    }
+}

@@ -1,0 +1,127 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>The pages that open above the home screen.</summary>
+[Collection(nameof(GameRun))]
+public class HomePagesTests
+{
+    [Fact]
+    public void A_reward_of_the_arenas_is_given_once_however_often_it_is_tapped()
+    {
+        using GameRun game = Start(player => (player.Cup, player.Coin, player.Gem) = (190, 100, 20));
+        MainData data = game.World.Assets.MainData;
+        Assert.Equal(4, Home(game).Arenas.Waiting);
+        game.Tap(Labels.Home.Arenas);
+        Claim(game, "Reward1");
+        Claim(game, "Reward1");
+        game.Tap(Labels.Game.Continue);
+        Claim(game, "Reward4");
+        game.Tap(Labels.Game.Continue);
+        Claim(game, "Reward1");
+        game.Pass(3);
+        Player stored = game.Server.Player(Server.Instance!.Quintar_ID!);
+        Assert.Equal((600, 25, 600, 25), (data.coin, data.gem, stored.Coin, stored.Gem));
+        Assert.Equal(2, Home(game).Arenas.Waiting);
+        Assert.False(game.Reads(Labels.Game.Continue));
+    }
+
+    [Theory]
+    [InlineData(2496, 2500)]
+    [InlineData(2497, 2497)]
+    public void Super_cards_are_given_as_long_as_there_is_room(int stock, int after)
+    {
+        using GameRun game = Start(player =>
+        {
+            player.Cup = 100;
+            player.SuperCards[Rules.Rarity.Normal] = stock;
+        });
+        game.Tap(Labels.Home.Arenas);
+        Claim(game, "Reward2");
+        game.Tap(stock == after ? Labels.Home.Close : Labels.Game.Continue);
+        game.Pass(1);
+        Assert.Equal((after, after),
+            (Server.MagicalObjects_Data!.NormalSuperCards, game.Server.Player(Server.Instance!.Quintar_ID!).SuperCards[Rules.Rarity.Normal]));
+    }
+
+    [Fact]
+    public void Who_has_no_name_is_asked_for_one_and_can_do_nothing_else()
+    {
+        using GameRun game = Start(player => player.Name = Rules.Tables.Player.Start.UserName);
+        InputField name = ((InputBox)game.Stage.Scene!.Find(nameof(InputBox))!).Input;
+        game.Tap(game.Stage.Scene.Find(nameof(NamePage))!.Find("Close")!);
+        game.Pass(1);
+        foreach ((string typed, string fault) in new[] { ("Ali", Labels.Names.TooShort), ("    ", Labels.Names.TooShort) })
+        {
+            name.Value = typed;
+            game.Tap(Labels.Home.Save);
+            Assert.True(game.Reads(fault), typed);
+        }
+        name.Value = "<br>Sara ";
+        game.Tap(Labels.Home.Save);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(1);
+        Assert.Equal(("<br>Sara", "<br>Sara", 1),
+            (Server.DSJson1!.userName, game.Server.Player(Server.Instance!.Quintar_ID!).Name, Server.DSJson1.NumberOfUserNameEdit));
+        Assert.False(game.Reads(Labels.Home.ChangeName));
+    }
+
+    [Theory]
+    [InlineData(500, 0, "Falcon")]
+    [InlineData(499, 499, "Sohrab")]
+    public void A_third_name_costs_gems_and_is_asked_about(int gems, int left, string after)
+    {
+        using GameRun game = Start(player => (player.NameChanges, player.Gem) = (2, gems));
+        game.Tap(Labels.Home.Menu);
+        game.Tap(Labels.Home.Settings);
+        game.Tap(Labels.Home.ChangeName);
+        game.Pass(.5f);
+        ((InputBox)game.Stage.Scene!.Find(nameof(InputBox))!).Input.Value = "Falcon";
+        game.Tap(Labels.Home.Save);
+        if (gems >= 500)
+            game.Tap("بله");
+        else
+            Assert.True(game.Reads(Labels.Names.TooFewGems));
+        game.Pass(1);
+        Player stored = game.Server.Player(Server.Instance!.Quintar_ID!);
+        Assert.Equal((left, left, after), (game.World.Assets.MainData.gem, stored.Gem, stored.Name));
+    }
+
+    [Fact]
+    public void A_new_face_is_kept_when_it_is_saved()
+    {
+        using GameRun game = Start(_ => { });
+        game.Tap(Labels.Home.Menu);
+        game.Tap(Labels.Home.Settings);
+        game.Tap(Labels.Home.ChangeAvatar);
+        game.Pass(.5f);
+        game.Tap(game.Stage.Scene!.Find(nameof(AvatarPage))!.Find("Avatar3")!);
+        game.Tap(Labels.Home.Save);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(1);
+        Assert.Equal(("Avatar3", "Avatar3"), (Server.DSJson1!.Avatar, game.Server.Player(Server.Instance!.Quintar_ID!).Avatar));
+        Assert.False(game.Reads(Labels.Home.ChangeAvatar));
+    }
+
+    static GameRun Start(Action<Player> prepare)
+    {
+        GameRun game = GameRun.Start(player =>
+        {
+            player.SkipTutorial();
+            prepare(player);
+        });
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        game.Pass(2);
+        return game;
+    }
+
+    static void Claim(GameRun game, string reward)
+    {
+        game.Pass(.5f);
+        game.Tap(Home(game).Arenas.Arena_Page.Find(reward)!);
+    }
+
+    static HomePage Home(GameRun game) => (HomePage)game.Stage.Scene!.Find(nameof(HomePage))!;
+}
