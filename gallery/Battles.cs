@@ -44,6 +44,14 @@ public sealed class Turn() : AroundBattle((pages, _) =>
     (pages.Clock.Text_TurnTime.Value, pages.Clock.Text_TurnNumber.Value) = ("3", "15/4");
 });
 
+/// <summary>Nobody is ahead after the last turn.</summary>
+public sealed class AfterTime() : AroundBattle((pages, data) =>
+{
+    Open(pages);
+    data.TurnNumber = 17;
+    pages.TurnChangeStatus_Animator.Trigger("Overtime");
+});
+
 /// <summary>What a card can do.</summary>
 public sealed class Paper() : AroundBattle((pages, _) =>
 {

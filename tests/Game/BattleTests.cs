@@ -71,6 +71,39 @@ public class BattleTests
     }
 
     [Fact]
+    public void The_last_blow_slows_down_what_is_seen_but_nothing_that_is_waited_for()
+    {
+        var server = new ScriptedBattle();
+        using GameRun game = Enter(server);
+        LeaveTheLast(game);
+        game.Pass(1.5f);
+        Attack(game, 1, 6);
+        game.Until(() => game.Stage.Clock.Pace < 1);
+        double struck = game.Stage.Clock.Now;
+        game.Until(() => server.Heard.Contains("EndGame 1"));
+        Assert.Equal(1.3 + 2, game.Stage.Clock.Now - struck, .2);
+        Assert.Equal(1, game.Stage.Clock.Pace);
+    }
+
+    [Theory]
+    [InlineData(0, Labels.Game.Overtime)]
+    [InlineData(1, Labels.Game.TimeIsUp)]
+    public void After_the_last_turn_a_lead_decides_and_without_one_the_first_card_that_breaks(int lead, string news)
+    {
+        var server = new ScriptedBattle();
+        using GameRun game = Enter(server);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        (data.TurnNumber, data.Player.NumberKilledCard, data.Opponent.NumberKilledCard) = (15, 1 + lead, 1);
+        Attack(game, 1, 1);
+        game.Until(() => game.Reads(news));
+        game.Until(() => data.TurnNumber == 16);
+        Assert.Equal(lead > 0, data.ItsEndGame || data.EndsBy(16));
+        data.Opponent.Cards[4].Health = 0;
+        game.Until(() => game.Reads(Labels.Game.Continue));
+        Assert.Equal("EndGame 16", server.Heard[^1]);
+    }
+
+    [Fact]
     public void An_early_result_ends_the_battle_and_leads_home()
     {
         var server = new ScriptedBattle { EndsEarly = true };
@@ -234,13 +267,18 @@ public class BattleTests
     /// <summary>One blow on the last card that the opponent has.</summary>
     static void KillTheLast(GameRun game)
     {
+        LeaveTheLast(game);
+        Attack(game, 1, 6);
+    }
+
+    static void LeaveTheLast(GameRun game)
+    {
         BattleSide opponent = game.World.Assets.GameSceneData.Opponent;
         foreach (BattleCard card in opponent.Cards)
             card.Health = 1;
         foreach (BattleCard card in opponent.Cards[..5])
             card.Killed = true;
         game.World.Assets.GameSceneData.Player.NumberKilledCard = 5;
-        Attack(game, 1, 6);
     }
 
     static void Attack(GameRun game, int from, int to)

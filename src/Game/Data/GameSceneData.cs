@@ -29,6 +29,9 @@ public sealed class GameSceneData
     /// <summary>Whether the battle is over when it comes to this turn.</summary>
     public bool EndsBy(int turn) => Ending.IsReached(turn, Player.NumberKilledCard, Opponent.NumberKilledCard);
 
+    /// <summary>The last turn is over, and the battle goes on until one side is ahead.</summary>
+    public bool IsInOvertime => TurnNumber > Ending.LastTurn && !EndsBy(TurnNumber);
+
     /// <summary>Takes over the battle as the server begins it.</summary>
     public void savedData(GameDataClass battle)
     {

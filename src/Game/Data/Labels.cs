@@ -110,6 +110,9 @@ public static class Labels
     {
         public const string YourTurn = "نوبت تو";
         public const string EnemyTurn = "نوبت دشمن";
+        public const string Overtime = "وقت اضافه";
+        public const string OvertimeRule = "اولین کارتی که بشکنه، نبرد رو تموم می‌کنه!";
+        public const string TimeIsUp = "وقت تموم شد!";
         public const string Versus = "VS";
         public const string Turn = "نوبت {0}";
         public const string Waiting = "در انتظار نتیجه‌ی نبرد...";

@@ -26,12 +26,14 @@ public sealed class Finale : SceneObject
 
     sealed class Director(Finale finale, GameSceneData data) : Component
     {
+        const int AllCards = 6;
+
         BattleSlot? last;
         bool ends;
 
         protected override void Update()
         {
-            if (last is null && !data.ActioninPlaying)
+            if (last is null)
                 LookForLastBlow();
             if (ends || !data.ItsEndGame)
                 return;
@@ -53,6 +55,9 @@ public sealed class Finale : SceneObject
                 (kills, losses) = slot.Side == Party.OPP ? (kills + 1, losses) : (kills, losses + 1);
             }
             if (beaten is null || !Ending.IsReached(data.TurnNumber, kills, losses))
+                return;
+            // In overtime the blows that are still to come may make both sides equal again.
+            if (data.ActioninPlaying && kills < AllCards && losses < AllCards)
                 return;
             last = beaten;
             LightAroundCards.NotActiveLightAllCards = true;

@@ -8,18 +8,32 @@ public sealed class TurnBanner : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Ribbon(Labels.Game.YourTurn, Tone.Blue, 760, 150, 92) { Name = "Own", Middle = (540, 940), Active = false });
         Add(new Ribbon(Labels.Game.EnemyTurn, Tone.Red, 760, 150, 92) { Name = "Others", Middle = (540, 940), Active = false });
+        AddNews("Overtime", Tone.Red, Labels.Game.Overtime, Labels.Game.OvertimeRule);
+        AddNews("TimeIsUp", Tone.Purple, Labels.Game.TimeIsUp);
         Animator = Add(new Animator());
         foreach ((int news, string banner) in new[] { (1, "Others"), (2, "Own"), (5, "Own"), (6, "Others") })
             Animator.When("Turn_AnimNum", news, Pass(banner));
+        Animator.Layer().On("Overtime", Tell("Overtime")).On("TimeIsUp", Tell("TimeIsUp"));
         Add(new FirstTurn(this, data, intro));
     }
 
-    /// <summary>"Turn_AnimNum" tells what has happened, 1 to 6.</summary>
+    /// <summary>"Turn_AnimNum" tells what has happened, 1 to 6; "Overtime" and "TimeIsUp" are told once.</summary>
     public Animator Animator { get; }
 
     static Clip Pass(string banner) => new Clip(1)
         .On(banner).Show(0).Hide(1).Move((1000, 0), (0, 0), Ease.OutBack, 0, .26f).Move(null, (-1100, 0), Ease.InCubic, .72f, 1)
         .Scale(.8f, 1, Ease.OutBack, 0, .26f);
+
+    static Clip Tell(string news) => new Clip(2.6f)
+        .On(news).Show(0).Hide(2.6f).Scale(2.2f, 1, Ease.OutBack, 0, .3f).Fade(0, 1, end: .12f).Fade(1, 0, Ease.InQuad, 2.3f, 2.6f);
+
+    void AddNews(string name, Tone tone, string title, string? more = null)
+    {
+        SceneObject news = Add(new SceneObject { Name = name, Size = (Width, 300), Middle = (540, 660), Active = false });
+        news.Add(new Ribbon(title, tone, 820, 180, 112) { Middle = (540, 110) });
+        if (more is not null)
+            news.Add(new Text(more, TextStyle.Title(52, 6)) { At = (540, 246) });
+    }
 
     /// <summary>Nobody hands over the first turn.</summary>
     sealed class FirstTurn(TurnBanner banner, GameSceneData data, SceneObject intro) : Component

@@ -140,11 +140,15 @@ public sealed class TurnController(Board board) : Component
         is_ActionPlaying = GameSceneData.Target_Destination is not null;
     }
 
-    /// <summary>Nobody hears of a turn that will never come.</summary>
+    /// <summary>Nobody hears of a turn that will never come, but why there is none.</summary>
     void Announce(int news)
     {
         if (GameSceneData.EndsBy(GameSceneData.TurnNumber + 1))
+        {
+            if (!GameSceneData.EndsBy(GameSceneData.TurnNumber))
+                TurnChangeStatus_Animator.Trigger("TimeIsUp");
             return;
+        }
         TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
         IsPlayerNext = news == 5;
     }
@@ -161,6 +165,8 @@ public sealed class TurnController(Board board) : Component
         // The battle is over: the rail goes on showing its last turn.
         if (GameSceneData.EndsBy(GameSceneData.TurnNumber))
             return;
+        if (GameSceneData.TurnNumber == Ending.LastTurn + 1)
+            TurnChangeStatus_Animator.Trigger("Overtime");
         GameSceneData.Turn = toPlayer;
         Main_TurnTime = TurnSeconds;
         Text_TurnNumber.Value = $"15/{GameSceneData.TurnNumber}";

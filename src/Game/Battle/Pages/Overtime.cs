@@ -1,0 +1,67 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// After the last turn, with as many cards beaten on both sides, the battle burns: fire along the rail, and nobody counts turns any more.
+/// </summary>
+public sealed class Overtime : SceneObject
+{
+    public Overtime(GameSceneData data, SceneObject count)
+    {
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        SceneObject fire = Add(new SceneObject { Size = Size, Active = false });
+        fire.Add(new Picture("lights/round") { Size = (2000, 1300), Middle = (540, 940), Tint = 0xFFE8401A, Blend = SKBlendMode.Plus, Opacity = .5f });
+        fire.Add(new Particles(Flames) { At = (0, 896), Size = (Width, 12) });
+        fire.Add(new Particles(Embers) { At = (0, 900), Size = (Width, 500) });
+        Text name = fire.Add(new Text(Labels.Game.Overtime, TextStyle.Title(46, 5) with { Letters = Hot, Edge = 0xFF6A0A14 }) { At = (206, 940) });
+        Add(new Kindling(data, () =>
+        {
+            count.Active = false;
+            fire.Active = true;
+            name.Land(2.4f, .4f);
+        }));
+    }
+
+    static readonly SKColor[] Hot = [0xFFFFFFF0, 0xFFFFE04A, 0xFFFF7A1E];
+
+    static readonly Emitter Flames = new("lights/round")
+    {
+        PerSecond = 110,
+        Most = 110,
+        Life = (.45f, .95f),
+        Direction = (-105, -75),
+        Speed = (80, 420),
+        Air = .6f,
+        Size = (80, 170),
+        Sizes = [.6f, 1, .2f],
+        Colours = [0xFFFFC23A, 0xFFFF6A1E, 0xFFA01408],
+        Opacities = [0, .6f, 0],
+        Blend = SKBlendMode.Plus,
+    };
+
+    static readonly Emitter Embers = new("lights/spark")
+    {
+        PerSecond = 22,
+        Most = 80,
+        Life = (1.5f, 3.2f),
+        Direction = (-120, -60),
+        Speed = (60, 340),
+        Size = (7, 20),
+        Colours = [0xFFFFE08A, 0xFFFF8A2A, 0xFFE0301E],
+        Opacities = [0, 1, .8f, 0],
+        Blend = SKBlendMode.Plus,
+    };
+
+    /// <summary>Waits for the first turn that is one too many.</summary>
+    sealed class Kindling(GameSceneData data, Action kindle) : Component
+    {
+        bool burns;
+
+        protected override void Update()
+        {
+            if (burns || !data.IsInOvertime)
+                return;
+            burns = true;
+            kindle();
+        }
+    }
+}
