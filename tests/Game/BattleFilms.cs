@@ -15,6 +15,7 @@ public class BattleFilms
     public void Three_turns()
     {
         using GameRun game = Enter(new());
+        Data(game).Player.Cards[0].Power = 40;
         using var film = new Film(game, "turns");
         Strike(game, 1, 4);
         film.Until(() => !Data(game).Turn);

@@ -4,7 +4,8 @@ namespace Fortress.Game;
 public sealed class Effects : SceneObject
 {
     const int Missiles = 24, Impacts = 12;
-    const int SparksOfImpact = 16, DropsOfBlood = 18;
+    const int SparksOfImpact = 16, DropsOfBlood = 18, SparksOfSmoulder = 16;
+    const float SmoulderSeconds = 1.5f;
 
     readonly Dictionary<Blaze, Particles> sparks;
     readonly Particles blood;
@@ -44,7 +45,22 @@ public sealed class Effects : SceneObject
         Glitter(card, at, SparksOfImpact);
         if (card.Action.Impact == "blood")
             Burst(blood, at, DropsOfBlood);
+        Smoulder(card, at);
     }
+
+    /// <summary>For a while sparks jump here and there over the card that was hit.</summary>
+    void Smoulder(Card card, SKPoint at)
+    {
+        int jumped = 0;
+        this.Tween(0, 1, SmoulderSeconds, share =>
+        {
+            // Fewer and fewer.
+            for (int due = (int)(SparksOfSmoulder * Ease.OutQuad.At(share)); jumped < due; jumped++)
+                Glitter(card, new(at.X + ByLot(180), at.Y + ByLot(220)), 2);
+        }, Ease.Linear).After(.3f);
+    }
+
+    static float ByLot(float range) => (Random.Shared.NextSingle() - .5f) * range;
 
     /// <summary>A few splinters fly off a card that cracks.</summary>
     public void ShowCrack(SKPoint at) => Burst(chips, at, 3);

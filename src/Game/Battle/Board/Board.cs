@@ -39,6 +39,7 @@ public sealed class Board : SceneObject
         Add(new Animator { KeepsTime = true });
         Add(new CardExposureController(this));
         Add(new LightAroundCards(this));
+        Add(new Pondering(this));
     }
 
     /// <summary>The battle that is shown.</summary>

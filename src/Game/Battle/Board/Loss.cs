@@ -24,6 +24,6 @@ public sealed class Loss : Text
         Opacity = 1;
         this.Land(from: 1.6f, seconds: .14f);
         this.MoveTo(x, y - 70, .7f, Ease.OutCubic);
-        this.FadeTo(0, .3f, Ease.InQuad).After(.65f);
+        this.FadeTo(0, .35f, Ease.InQuad).After(.95f);
     }
 }

@@ -18,20 +18,30 @@ public sealed class TurnClock : SceneObject
         this.data = data;
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Picture("battle/rail") { Y = 904 });
+        SceneObject count = Add(new SceneObject());
         glow = Add(new Picture("lights/round") { Size = (1500, 460), Middle = (540, 940), Tint = 0xFFFF3A2A, Blend = SKBlendMode.Plus, Opacity = 0 });
+        Add(new Overtime(data, count));
         Add(new Picture("battle/clock") { Middle = (540, 940) });
         ring = Add(new Picture("battle/ring-green") { Middle = (540, 940), FillFrom = Side.Clock });
         swords = Add(new Picture("icons/battle") { Size = (92, 92), Middle = (540, 940) });
         Text_TurnTime = Add(new Text("", TextStyle.Number(84, 4) with { Colour = SKColors.White }) { Size = (120, 100), Middle = (540, 940) });
         turn = Add(new Text("", TextStyle.Title(50, 4)) { At = (812, 940) });
-        Text_TurnNumber = Add(new Text("", TextStyle.Number(40)) { At = (186, 940) });
-        Add(new Picture("icons/wait") { Size = (52, 52), Middle = (262, 940) });
+        Text_TurnNumber = count.Add(new Text("", TextStyle.Number(40)) { At = (186, 940) });
+        count.Add(new Picture("icons/wait") { Size = (52, 52), Middle = (262, 940) });
         Add(new Hands(this, tick));
     }
 
     /// <summary>Seconds; switched off while somebody acts.</summary>
     public Text Text_TurnTime { get; }
     public Text Text_TurnNumber { get; }
+
+    /// <summary>Between two turns the ring fills up for the one that comes.</summary>
+    void Wind(float share)
+    {
+        ring.Active = share > 0;
+        ring.Fill = share;
+        ring.Texture = data.Turn ? "battle/ring-gold" : "battle/ring-green";
+    }
 
     void Show(float left)
     {
@@ -48,11 +58,17 @@ public sealed class TurnClock : SceneObject
     sealed class Hands(TurnClock clock, SoundPlayer tick) : Component
     {
         int beaten;
+        float waited;
+
+        bool IsBetweenTurns => !clock.Text_TurnTime.Active && clock.data is { ActioninPlaying: false, ItsEndGame: false };
 
         protected override void Update()
         {
             float left = Math.Max(0, TurnController.Main_TurnTime);
             clock.Show(left);
+            waited = IsBetweenTurns ? waited + Stage.Clock.Delta : 0;
+            if (IsBetweenTurns)
+                clock.Wind(waited / (ActionPlan.Aftermath + ActionPlan.Announcement));
             int second = (int)left;
             if (second == beaten)
                 return;
