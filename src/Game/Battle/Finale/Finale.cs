@@ -21,8 +21,15 @@ public sealed class Finale : SceneObject
     /// <summary>The stars that have been won: they hover there for the page that follows.</summary>
     public IReadOnlyList<SceneObject> Stars => epilogue?.Stars ?? [];
 
-    // Made at the last blow, so that its pictures are there when the card has broken.
-    Epilogue Prepare(bool won) => epilogue ??= Add<Epilogue>(won ? new Downfall(board) : new Nightfall(board));
+    /// <summary>Made at the last blow, so that its pictures are there when the card has broken.</summary>
+    Epilogue Prepare(bool won)
+    {
+        if (epilogue is not null && won == epilogue is Downfall)
+            return epilogue;
+        // The attacker has fallen first, and then the fortress with him.
+        epilogue?.Destroy();
+        return epilogue = Add<Epilogue>(won ? new Downfall(board) : new Nightfall(board));
+    }
 
     sealed class Director(Finale finale, GameSceneData data) : Component
     {
@@ -35,7 +42,8 @@ public sealed class Finale : SceneObject
         {
             if (last is null)
                 LookForLastBlow();
-            if (ends || !data.ItsEndGame)
+            // A result that comes early doesn't say why.
+            if (ends || !data.ItsEndGame || !data.EndsBy(data.TurnNumber))
                 return;
             ends = true;
             bool won = Ending.IsWon(data.Player.NumberKilledCard, data.Opponent.NumberKilledCard);

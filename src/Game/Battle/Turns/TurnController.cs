@@ -150,6 +150,8 @@ public sealed class TurnController(Board board) : Component
             return;
         }
         TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
+        if (GameSceneData.TurnNumber == Ending.LastTurn)
+            TurnChangeStatus_Animator.Trigger("Overtime");
         IsPlayerNext = news == 5;
     }
 
@@ -165,8 +167,6 @@ public sealed class TurnController(Board board) : Component
         // The battle is over: the rail goes on showing its last turn.
         if (GameSceneData.EndsBy(GameSceneData.TurnNumber))
             return;
-        if (GameSceneData.TurnNumber == Ending.LastTurn + 1)
-            TurnChangeStatus_Animator.Trigger("Overtime");
         GameSceneData.Turn = toPlayer;
         Main_TurnTime = TurnSeconds;
         Text_TurnNumber.Value = $"15/{GameSceneData.TurnNumber}";
