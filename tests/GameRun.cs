@@ -31,7 +31,7 @@ sealed class GameRun : IDisposable
             DataFolder = folder.FullName,
             Clock = clock,
             Chance = new Random(1),
-            Spaces = [Namespaces.Root, battle ?? Namespaces.Battle, Namespaces.Ping],
+            Spaces = [Namespaces.Root, Namespaces.Cards, battle ?? Namespaces.Battle, Namespaces.Ping],
             Prepare = player =>
             {
                 // Who has no name of his own is asked for one when the tutorial is over.

@@ -8,6 +8,7 @@ public static class Scenes
     public static void AddTo(Stage stage, World world)
     {
         stage.Scenes[Home] = () => new HomeScene(world);
+        stage.Scenes[Cards] = () => new CardsScene(world);
         stage.Scenes[Game] = () => new GameScene(world);
     }
 }

@@ -13,6 +13,12 @@ public static class Levels
     public static int Coins(int level) => Tables.Upgrade.Coins[level - 2];
 
     public static int Experience(int level) => Tables.Upgrade.Experience[level - 2];
+
+    /// <summary>Coins that one gem stands for where a price is higher than the purse.</summary>
+    const int CoinsPerGem = 12;
+
+    /// <summary>The gems that pay what coins don't.</summary>
+    public static int GemsFor(int price, int coins) => (Math.Max(0, price - coins) + CoinsPerGem - 1) / CoinsPerGem;
 }
 
 /// <param name="Rarities">In the order of <see cref="Rarity"/>.</param>
@@ -27,5 +33,7 @@ public sealed record UpgradeTable(
 /// <param name="Prefix">Begins the names of its values in the price tables: "NLC_LRE2".</param>
 /// <param name="SuperCards">The stock of super cards that become copies of such cards.</param>
 /// <param name="SuperCardCap">The most that this stock can hold.</param>
+/// <param name="Order">Codes of its cards as they stand in the list that takes super cards.</param>
 public sealed record RarityRules(
-    Rarity Rarity, string Prefix, string LabelFa, string SuperCards, int SuperCardCap, ImmutableArray<int> Copies);
+    Rarity Rarity, string Prefix, string LabelFa, string SuperCards, int SuperCardCap, ImmutableArray<int> Copies,
+    ImmutableArray<string> Order);

@@ -8,6 +8,14 @@ public sealed record PlayerTable(
     ImmutableArray<int> ExperienceToLeave, NewPlayer Start, TutorialBattle TutorialBattle, OtherPlayers OtherPlayers)
 {
     public int HighestLevel => ExperienceToLeave.Length;
+
+    /// <summary>The level that experience leads to, and what is left of it there.</summary>
+    public (int Level, float Left) Rise(int level, float experience)
+    {
+        for (; level > 0 && level < HighestLevel && experience >= ExperienceToLeave[level - 1]; level++)
+            experience -= ExperienceToLeave[level - 1];
+        return (level, experience);
+    }
 }
 
 /// <summary>A new player's belongings, beside the twelve starter cards at level 1.</summary>

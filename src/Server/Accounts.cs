@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
@@ -189,7 +190,7 @@ static class Accounts
             return;
         // The client asks for these only once in a run, so it would go on with those of the account before.
         call.Answer("CardListdata", Records.CardList(player));
-        call.Answer("List_BDFull", Records.AttackDeck(player));
+        call.Answer("List_BDFull", Records.DeckOf(player, Deck.BD));
     }
 
     /// <summary>The player is in: sends the record and all that the home screen waits for.</summary>

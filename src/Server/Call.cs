@@ -42,10 +42,12 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
             if (!text.TryGetProperty(key, out JsonElement value) || !Keys.Fits(key, value))
                 return $"has a missing or wrong \"{key}\"";
 
-        // Who signs in on the main connection is known on the others by all three ids.
+        // Who signs in on the main connection is known on the others by all three ids, and may look around by the first.
         if (conversation.Space != Namespaces.Root && Keys.AllIds.All(request.Keys.Contains))
             conversation.Session = server.Find(
                 new Session(Text(Keys.QuintarID), Text(Keys.SessionID), Text(Keys.DisposableToken)));
+        else if (conversation.Space == Namespaces.Cards)
+            conversation.Session = server.Find(Text(Keys.QuintarID));
         Anyone = Store.ByQuintarID(conversation.Session?.QuintarID);
         if (request.ByAnyone)
             return null;

@@ -31,9 +31,9 @@ public sealed record GameServerOptions
     public Action<string, string> SendMail { get; init; } =
         (address, text) => Console.WriteLine($"E-mail to {address}: {text}");
     /// <summary>Gives every new player something on the way.</summary>
-    public Action<Player> Prepare { get; init; } = player => player.SkipTutorial();
+    public Action<Player> Prepare { get; init; } = _ => { };
     /// <summary>What clients can talk about.</summary>
-    internal Namespace[] Spaces { get; init; } = [Namespaces.Root, Namespaces.Battle, Namespaces.Ping];
+    internal Namespace[] Spaces { get; init; } = [Namespaces.Root, Namespaces.Cards, Namespaces.Battle, Namespaces.Ping];
 }
 
 /// <summary>The game server that comes with the game, for playing alone on one machine.</summary>
@@ -122,6 +122,11 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>The session as one of the main connections holds it now, or null.</summary>
     internal Session? Find(Session session) =>
         Everyone.Where(client => client.Space == Namespaces.Root).Select(client => client.Session).FirstOrDefault(session.Equals);
+
+    /// <summary>The session of a player who is signed in now. Nobody else knows a player's id.</summary>
+    internal Session? Find(string quintarID) =>
+        Everyone.Where(client => client.Space == Namespaces.Root).Select(client => client.Session)
+            .FirstOrDefault(session => session?.QuintarID == quintarID);
 
     /// <summary>While set, clients show the maintenance page in place of the game.</summary>
     public bool IsUpdating

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Fortress.Rules;
 using static Fortress.LocalServer.Keys;
 
 namespace Fortress.LocalServer;
@@ -37,7 +38,7 @@ static class Namespaces
             new("CardList", "VerifySend_Card_List", [QuintarID],
                 call => call.Answer("CardListdata", Records.CardList(call.Player))),
             new("GetBDFull", "VerifySend_Get_BDFull", [QuintarID],
-                call => call.Answer("List_BDFull", Records.AttackDeck(call.Player))),
+                call => call.Answer("List_BDFull", Records.DeckOf(call.Player, Deck.BD))),
 
             new("UpdateChestTime", "VerifySend_UpdateChest_Time", [QuintarID, Chest], Chests.TellTime),
             new("UnlockChest", "VerifySend_Unlock_Chest", [.. AllIds, Chest], Chests.Unlock),
@@ -105,6 +106,28 @@ static class Namespaces
         [new("Ping", "Pong", _ => "Pong")])
     {
         Gap = 0,
+    };
+
+    /// <summary>The card room. Its first words name only the player, who has signed in on the main connection.</summary>
+    public static readonly Namespace Cards = new("/CardController",
+        [
+            new("autologin", "VerifySend_auto_login", [QuintarID], Collections.Greet),
+            new("GetCardList", "VerifySend_Get_CardList", [QuintarID], Collections.ShowCards),
+            new("GetCollectionData", "VerifySend_GetCollection_Data", [QuintarID], Collections.ShowCollection),
+            new("CardSwitchBD", "VerifySend_CardSwitch_BD", [.. AllIds, "CardNameBD", "CardPlaceBD"], call => Collections.Place(call, Deck.BD)),
+            new("CardSwitchFD", "VerifySend_CardSwitch_FD", [.. AllIds, "CardNameFD", "CardPlaceFD"], call => Collections.Place(call, Deck.FD)),
+            new("UpgradeCardValue", "VerifySend_Upgrade_CardValue", [.. AllIds, "UPGDCard"], Collections.Upgrade),
+            new("UpgradeCard_WithGem", "VerifySend_UpgradeCard_With_Gem", [.. AllIds, "UPGDCard"], Collections.UpgradeWithGems),
+            new("AddSuperCardsToCard", "VerifySend_Add_SuperCardsToCard", [.. AllIds, "CardName", "CardType"], Collections.AddSuperCards),
+            new("FlagChanger", "VerifySend_Flag_Changer", [.. AllIds, "FlagSelectedName"], Decorations.ChangeFlag),
+            new("FlagStickerChanger", "VerifySend_FlagSticker_Changer", [.. AllIds, "FlagStickerSelectedName"], Decorations.ChangeFlagSticker),
+            new("CardCoverChanger", "VerifySend_CardCover_Changer", [.. AllIds, "CardCoverSelectedName"], Decorations.ChangeCardCover),
+            new("BadgeChanger", "VerifySend_Badge_Changer", [.. AllIds, "BadgeSelectedName", "NumberBadgeSelected"], Decorations.ChangeBadge),
+        ],
+        [new("Ping", "Pong", _ => "Pong")])
+    {
+        // The client drops what comes within a second of the last of its name.
+        Gap = 1.1,
     };
 
     public static readonly Namespace Ping = new("/Ping", [], [new("Ping", "Pong", time => time)]) { Gap = 0 };

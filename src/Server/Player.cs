@@ -62,13 +62,37 @@ public sealed class Player
     /// <summary>The tutorial leads to a first battle that can't be lost.</summary>
     public bool IsNew => !PassedTutorial && Deeds.Attack.Played == 0;
 
-    /// <summary>Opens all ways at once: the tutorial leads through pages of cards and chests that the game doesn't have yet.</summary>
+    /// <summary>The player knows the game already, and has put a first card into the army.</summary>
     public void SkipTutorial()
     {
         PassedTutorial = true;
         TutorialStep = LastTutorialStep;
         AttackDeck = [.. AttackDeck.Select(card => card == "" ? "ECHDCard" : card)];
     }
+
+    /// <summary>The six places of a deck.</summary>
+    public string[] DeckOf(Deck deck) => deck == Deck.BD ? AttackDeck : DefenceDeck;
+
+    /// <summary>Experience counts towards the next level, or towards several.</summary>
+    public void Gain(int experience)
+    {
+        (Level, float left) = Tables.Player.Rise(Level, Experience + experience);
+        Experience = (int)left;
+    }
+
+    /// <summary>How far the player has come with what an achievement badge counts.</summary>
+    public int CountFor(AchievementBadge badge, DateTimeOffset now) => badge.Name switch
+    {
+        "YearsOfPlaying_Badg" => (int)((now - CreatedAt).TotalDays / 365.25),
+        "AllKilledCards_Badg" => Deeds.Attack.Killed + Deeds.Defence.Killed,
+        "AllBattleFought_Badg" => Deeds.Attack.Played + Deeds.Defence.Played,
+        "AllOpenedChests_Badg" => OpenedChests,
+        "AllWinnedGames_Badg" => Deeds.Attack.Won,
+        "AllSuccessfulDefense_Badg" => Deeds.Defence.Won,
+        "MaxLVLCards_Badg" => Cards.Values.Count(card => card.Level == Levels.Highest),
+        "AllCardsEarned_Badg" => Cards.Count,
+        _ => Cards.Keys.Count(code => badge.Name == $"{Rules.Cards.Find(code)!.Rarity}CardsEarned_Badg"),
+    };
 
     /// <summary>Puts a locked chest ("EpicChestCup12") into a place, 1 to 4.</summary>
     public void Chest(int slot, string name) => Chests[slot - 1] = new ChestSlot { Name = name };

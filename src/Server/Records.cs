@@ -87,11 +87,39 @@ static class Records
         return record;
     }
 
-    public static JsonObject AttackDeck(Player player)
+    /// <summary>The six cards of a deck.</summary>
+    public static JsonObject DeckOf(Player player, Deck deck)
     {
         var record = new JsonObject();
-        for (int slot = 0; slot < player.AttackDeck.Length; slot++)
-            record[slot == 0 ? "cardBD" : $"cardBD{slot}"] = player.AttackDeck[slot];
+        foreach ((int slot, string card) in player.DeckOf(deck).Index())
+            record[$"card{deck}{(slot == 0 ? "" : slot)}"] = card;
+        return record;
+    }
+
+    /// <summary>What the player owns of one kind of decoration, in the places by which clients choose from it.</summary>
+    public static JsonObject Places(IEnumerable<string> owned, string place)
+    {
+        var record = new JsonObject();
+        foreach ((int index, string name) in owned.Index())
+            record[$"{place}{index + 1}"] = name;
+        return record;
+    }
+
+    public static JsonObject Badges(Player player, DateTimeOffset now)
+    {
+        var record = new JsonObject();
+        foreach (AchievementBadge badge in Tables.Badges.Achievements)
+        {
+            int count = player.CountFor(badge, now);
+            record[badge.Name] = badge.Tiers[badge.Targets.Count(target => count >= target)];
+            record[badge.CountField] = count;
+        }
+        // Battles are not counted by card yet.
+        foreach (SkillBadge badge in Tables.Badges.SkillBadges)
+        {
+            record[badge.Name] = badge.Name + "0";
+            record[badge.CountField] = 0;
+        }
         return record;
     }
 

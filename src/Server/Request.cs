@@ -60,8 +60,6 @@ static partial class Keys
         ["Passed_Tutorial"] = value => value.ValueKind is JsonValueKind.True or JsonValueKind.False,
         ["Tutorial_Step"] = value => IsNumber(value, 1, Player.LastTutorialStep),
         [Chest] = value => IsOneOf(value, "Chest1", "Chest2", "Chest3", "Chest4"),
-        ["CardName"] = value => IsSlot(value, "PLYCard"),
-        ["TargetName"] = value => IsSlot(value, "OPPCard"),
         ["TurnNumber"] = value => IsNumber(value, 1, int.MaxValue),
         ["Number_RW"] = value => IsNumber(value, 1, Tables.Season.Rewards.Length),
         ["LeaderBoardMood"] = value => IsOneOf(value, "MyArena", "All"),
@@ -77,9 +75,6 @@ static partial class Keys
 
     static bool IsOneOf(JsonElement value, params ReadOnlySpan<string> words) =>
         value.ValueKind == JsonValueKind.String && words.Contains(value.GetString()!);
-
-    static bool IsSlot(JsonElement value, string side) =>
-        value.ValueKind == JsonValueKind.String && value.GetString() is [.., >= '1' and <= '6'] name && name[..^1] == side;
 
     static bool IsNumber(JsonElement value, int from, int to) =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) && number >= from && number <= to;

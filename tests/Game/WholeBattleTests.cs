@@ -96,7 +96,7 @@ public class WholeBattleTests
     }
 
     /// <summary>Plays until the result is there: any card that may strikes the weakest.</summary>
-    static void Fight(GameRun game, GameSceneData data)
+    internal static void Fight(GameRun game, GameSceneData data)
     {
         while (!game.Reads(Labels.Game.Continue))
         {

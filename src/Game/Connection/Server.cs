@@ -141,8 +141,7 @@ public sealed partial class Server : Connection
                 LoadPageController.Local_Loading = true;
             isHomeScene = scene is not (Scenes.Cards or Scenes.Shop or Scenes.Game);
             cardPageData.DataReceived &= scene == Scenes.Cards;
-            if (cardPageData.DataReceived)
-                TakePurse();
+            TakePurse();
             if (scene != Scenes.Shop)
                 WelcomeNewDay();
             yield return Seconds(.5f);
@@ -150,7 +149,10 @@ public sealed partial class Server : Connection
     }
 
     /// <summary>Coins spent on cards are gone at home too.</summary>
-    void TakePurse() =>
-        (maindata.coin, maindata.gem, maindata.level, maindata.levelRate, maindata.levelRateEnd) =
-        (cardPageData.coin, cardPageData.gem, cardPageData.level, cardPageData.levelRate, cardPageData.levelRateEnd);
+    internal void TakePurse()
+    {
+        if (cardPageData.DataReceived)
+            (maindata.coin, maindata.gem, maindata.level, maindata.levelRate, maindata.levelRateEnd) =
+                (cardPageData.coin, cardPageData.gem, cardPageData.level, cardPageData.levelRate, cardPageData.levelRateEnd);
+    }
 }

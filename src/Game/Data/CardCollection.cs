@@ -13,6 +13,16 @@ public abstract class CardCollection : KeyedRecord
         set => Set(card.Code + field, value);
     }
 
+    /// <summary>Lets a card rise to its next level: copies go, and its values grow.</summary>
+    public void Raise(Card card)
+    {
+        int level = LevelOf(card) + 1;
+        foreach (Stat stat in card.Stats)
+            this[card, stat.Field] += Increments.At(card, stat, level);
+        this[card, "cardAmount"] -= Levels.Copies(card.Rarity, level);
+        Set(card.Key, card.Id(level));
+    }
+
     protected static IEnumerable<Field> FieldsOf(Card card, IEnumerable<string> values) =>
         [Field.Text(card.Key), .. values.Select(value => Field.Int(card.Code + value)), Field.Int(card.AmountKey)];
 }

@@ -21,11 +21,6 @@ public sealed class CardPageData : CardCollection
     /// <summary>The text of the level bar, the target first.</summary>
     public string? textamountlevel { get => Text(); set => Put(value); }
 
-    /// <summary>Base id of the attack card whose information page is open: the one that an upgrade request names.</summary>
-    public string? UPVLBT_BD { get => Text(); set => Put(value); }
-    /// <summary>The same for defence cards.</summary>
-    public string? UPVLBT_FD { get => Text(); set => Put(value); }
-
     /// <summary>Takes over the player's name, level and purse.</summary>
     public void savedData(UserClass player)
     {
@@ -33,6 +28,12 @@ public sealed class CardPageData : CardCollection
         textamountlevel = $"{levelRateEnd}/{levelRate}";
         DataReceived = true;
     }
+
+    /// <summary>The values that hold the six cards of a deck.</summary>
+    public static string[] PlacesOf(Deck deck) => deck == Deck.BD ? BDFull.Places : FDCardClass.Places;
+
+    /// <summary>The card in a place of a deck, 0 to 5; null where none stands.</summary>
+    public Card? CardIn(Deck deck, int place) => Cards.Find(Text(PlacesOf(deck)[place]));
 
     /// <summary>Takes over every card. Decks and purse stay as they are.</summary>
     public void savedCardData(MyCardClass cards) => CopyFrom(cards);

@@ -86,10 +86,52 @@ public static class Labels
         public const string Use = "استفاده";
         public const string Info = "اطلاعات";
         public const string Upgrade = "ارتقاء";
+        public const string NotOwned = "به دست نیامده";
+        public const string Introduction = "معرفی";
+        public const string Level = "سطح";
+        public const string LevelOf = "سطح از 18";
+        public const string Kind = "گونه";
+        public const string Side = "نوع کارت";
+        public const string Attack = "حمله";
+        public const string Defence = "دفاع";
+        public const string Rarity = "کمیابی";
+        public const string Copies = "کارت‌های جمع‌شده";
+        public const string Ready = "آماده‌ی ارتقاء!";
+        public const string Highest = "حداکثر لول";
+        public const string SuperCard = "اَبَر کارت";
+        public const string AboutSuperCards = "از ابر کارت استفاده کن تا به پیشرفت ارتقاء<br>هر کدام از کارت ها اضافه کنی!";
+        /// <summary>{0} of them.</summary>
+        public const string AddSuperCards = "افزودن {0} ابر کارت";
+        public const string AddToThisCard = "ابر کارت به این کارت اضافه بشه؟";
+        public const string LastLevel = "سطح نهایی";
+        public const string Congratulations = "تبریک!";
+        public const string Raised = "ارتقاء!";
+        public const string UsedCopies = "کپی‌ها";
+        public const string Experience = "تجربه";
+        public const string WhichPlace = "جای تازه‌ی این کارت کجاست؟";
+        public const string CoinsShort = "سکه کم داری!";
+        public const string CopiesShort = "کارت کم داری!";
+        public const string BothShort = "سکه و کارت کم داری!";
+        public const string GemsShort = "الماس کافی نداری";
+        public const string YourCoins = "سکه‌هات";
+        /// <summary>{0} gems.</summary>
+        public const string PayBoth = "با همه‌ی سکه‌هات و {0} الماس ارتقاء بده";
+        /// <summary>{0} copies are missing for level {1}.</summary>
+        public const string MissingCopies = "{0} کارت دیگه تا سطح {1}";
         public const string AttackDeck = "ارتش حمله";
         public const string DefenceDeck = "نگهبانان قلعه";
         public const string Save = "ذخیره";
         public const string Cancel = "لغو";
+
+        /// <summary>Whom a blow of a card hits.</summary>
+        public static string Blow(string place) => place switch
+        {
+            "neighbour" => "ضربه به کارت کناری",
+            "column" => "ضربه به کارت هم‌ستون",
+            "rowMates" => "ضربه به هم‌ردیف‌های هدف",
+            "self" => "آسیب به خودش",
+            _ => "ضربه به هدف",
+        };
     }
 
     public static class Shop

@@ -23,6 +23,18 @@ public static class Lessons
         ToBattle = new(13, "battle") { Delay = .1f };
 
     public static readonly Lesson
+        Hall = new(3) { Says = TutorialTexts.Cards[0] },
+        TwoDecks = new(4) { Says = TutorialTexts.Cards[1], Delay = .5f },
+        Growing = new(5) { Says = TutorialTexts.Cards[2], Delay = .5f },
+        Choose = new(7, "card") { Says = TutorialTexts.Cards[3], Delay = .5f },
+        Use = new(8, "use") { Delay = .7f },
+        Place = new(9, "place") { Delay = .5f },
+        Ready = new(10, "home"),
+        ChooseAgain = new(23, "card"),
+        Read = new(24, "info") { Delay = .7f },
+        Upgrade = new(25, "upgrade") { Delay = .5f };
+
+    public static readonly Lesson
         BattleBegins = new(13) { Says = TutorialTexts.Game[0] },
         HowToStrike = new(14) { Says = TutorialTexts.Game[1], Delay = .5f },
         Attacker = new(15, "attacker"),

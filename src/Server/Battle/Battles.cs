@@ -23,8 +23,8 @@ static class Battles
     {
         if (Find(call) is not { } battle)
             return NoBattle;
-        int from = Slot(call, "CardName"), to = Slot(call, "TargetName");
-        if (!battle.Turn || !battle.Allows(from, to))
+        int from = Slot(call, "CardName", "PLYCard"), to = Slot(call, "TargetName", "OPPCard");
+        if (from == 0 || to == 0 || !battle.Turn || !battle.Allows(from, to))
             return "is against the rules";
         ActionName action = battle.Strike(from, to);
         call.Answer(EventOf(action), BattleRecords.Action(action));
@@ -74,7 +74,9 @@ static class Battles
 
     static Battle? Find(Call call) => call.Client.Battle is { } battle && battle.ID == call.Text(Keys.BattleID) ? battle : null;
 
-    static int Slot(Call call, string key) => call.Text(key)[^1] - '0';
+    /// <summary>1 to 6; 0 for a text that names no slot of this side.</summary>
+    static int Slot(Call call, string key, string side) =>
+        Enumerable.Range(1, 6).FirstOrDefault(slot => call.Text(key) == $"{side}{slot}");
 
     static string EventOf(ActionName action) => $"ActionAnim_{action.Side}{action.From}";
 }

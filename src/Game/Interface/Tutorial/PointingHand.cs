@@ -13,13 +13,12 @@ public sealed class PointingHand : SceneObject
         .Scale(null, 1, start: .5f, end: .65f).Move(null, (-46, -46), Ease.InOutQuad, .65f)
         .On("Ring").Scale(.3f, 1.3f, start: .42f, end: .9f).Fade(0, 0, end: .42f).Fade(.9f, 0, start: .42f, end: .9f);
 
-    readonly SceneObject target;
     readonly Picture night;
     readonly SceneObject finger;
 
     public PointingHand(SceneObject target)
     {
-        this.target = target;
+        Target = target;
         Opacity = 0;
         night = Add(new Picture("speech/night"));
         finger = Add(new SceneObject());
@@ -29,10 +28,13 @@ public sealed class PointingHand : SceneObject
         Add(new Aim());
     }
 
+    /// <summary>What the player should tap.</summary>
+    public SceneObject Target { get; }
+
     /// <summary>Follows its target, which may still be on its way.</summary>
     void Point()
     {
-        SKRect box = Parent!.BoxOf(target);
+        SKRect box = Parent!.BoxOf(Target);
         (night.At, night.Size) = ((box.Left - Margin, box.Top - Margin), (box.Width + 2 * Margin, box.Height + 2 * Margin));
         float third = Math.Min(box.Width / 4, 120);
         bool fromRight = box.Left + third < Room;

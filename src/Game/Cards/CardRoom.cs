@@ -1,0 +1,139 @@
+namespace Fortress.Game;
+
+/// <summary>All cards of the game with the two decks, and, on its other half, the super cards.</summary>
+public sealed class CardRoom : SceneObject
+{
+    const float ListTop = 606, MenuTop = 1744;
+
+    readonly Assets assets;
+    readonly SceneObject cards;
+    readonly SceneObject collection;
+
+    public CardRoom(World world, Server_Card_Scenes connection, ScenesLoadController ways)
+    {
+        assets = world.Assets;
+        CardPageData data = assets.CardPageData;
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        Add(new Picture("grounds/cards"));
+        cards = Add(new SceneObject { Size = Size });
+        collection = Add(new SceneObject { Size = Size, Active = false });
+        Header = Add(new TopBar());
+        Add(new ResourcesValueManager_CardScenes { CardPageData = data, Header = Header });
+        Add(new Tabs(1008, 84, 16, [("cards", Labels.Cards.AllCards), ("superCard", Labels.Cards.SuperCards)], pills: true)
+        {
+            At = (36, 148),
+            Changed = ShowHalf,
+        });
+        Menu = Add(new Menu(0, ways));
+
+        Grid = cards.Add(new CardGrid(slot => Taps!.Tap(slot)) { At = (0, ListTop), Size = (Stage.CanvasWidth, MenuTop - ListTop) });
+        cards.Add(new DeckBox(data, FindInGrid) { Y = 256 });
+        Taps = cards.Add(new SceneObject { Size = Size }).Add(new Click_Cards { Grid = Grid, CardPageData = data, Info = ShowInfo, Use = card => Decks!.Open(card) });
+        Add(new Background(Grid, Taps));
+
+        SceneObject pages = Add(new SceneObject());
+        InfoPage = pages.Add(new PagePlace(MakeInfoPage));
+        NotEnough = pages.Add(new PagePlace(() => new NotEnoughPage(shown, lack, data) { PayWithGems = () => Upgrades!.Upgrade(shown, withGems: true) }));
+        Decks = Add(new SceneObject()).Add(new DeckEditor { CardPageData = data, Connection = connection });
+        SuperCards = Add(new SceneObject()).Add(new SuperCards { Assets = assets, Connection = connection });
+        Level = new LevelController { CardPageData = data, Header = Header, Source = Grid };
+        Upgrades = Add(new SceneObject()).Add(new UpgradeCardClient { Assets = assets, Connection = connection, Agreed = ClosePages, Level = Level });
+        Add(new SceneObject { Size = Size }).Add(Level);
+        AddSuperCards();
+    }
+
+    public TopBar Header { get; }
+    public Menu Menu { get; }
+    public CardGrid Grid { get; }
+
+    /// <summary>The pop-ups of the cards.</summary>
+    public Click_Cards Taps { get; }
+
+    /// <summary>Everything about a card.</summary>
+    public PagePlace InfoPage { get; }
+
+    /// <summary>What the next level of that card lacks.</summary>
+    public PagePlace NotEnough { get; }
+
+    public DeckEditor Decks { get; }
+    public UpgradeCardClient Upgrades { get; }
+    public LevelController Level { get; }
+    public SuperCards SuperCards { get; }
+
+    Card shown = Cards.All[0];
+    Lack lack;
+
+    public void ShowInfo(Card card)
+    {
+        shown = card;
+        InfoPage.Open();
+    }
+
+    CardInfoPage MakeInfoPage() => new(shown, assets)
+    {
+        Upgrade = missing =>
+        {
+            if (ConnectionManager.Error_NotConnectin || Upgrades.IsBusy)
+                return;
+            lack = missing;
+            if (missing == Lack.Nothing)
+                Upgrades.Upgrade(shown);
+            else
+                NotEnough.Open();
+        },
+        MayClose = () => Server.PassedTutorial,
+        Closed = Taps.Close,
+    };
+
+    void ClosePages()
+    {
+        NotEnough.Active = false;
+        InfoPage.Close();
+        Taps.Close();
+    }
+
+    public void ShowHalf(int half)
+    {
+        Taps.Close();
+        (cards.Active, collection.Active) = (half == 0, half == 1);
+    }
+
+    /// <summary>A card of the deck is shown at its place among all cards.</summary>
+    void FindInGrid(Card card)
+    {
+        GridCard slot = Grid.Slots[card.Index];
+        Grid.ScrollTo(slot, seconds: .25f, into: 80);
+        Stage!.Run(TapWhenThere());
+
+        IEnumerable<Wait> TapWhenThere()
+        {
+            yield return new Wait(.3f);
+            Taps.Tap(slot);
+        }
+    }
+
+    void AddSuperCards()
+    {
+        foreach ((int place, RarityRules kind) in Tables.Upgrade.Rarities.Index())
+        {
+            SuperCardTile tile = collection.Add(new SuperCardTile(kind) { At = (552 - place % 2 * 524, 300 + place / 2 * 660) });
+            tile.Clicked = () => SuperCards.Open(kind);
+        }
+    }
+
+    /// <summary>New players don't leave the first rows, and a tap beside all cards closes what is open.</summary>
+    sealed class Background(CardGrid grid, Click_Cards taps) : Component
+    {
+        protected override void SwitchedOn() => Stage.Hand.Touched += Touch;
+
+        protected override void SwitchedOff() => Stage.Hand.Touched -= Touch;
+
+        protected override void Update() => grid.Locked = !Server.PassedTutorial;
+
+        void Touch(Control? touched)
+        {
+            if (touched is null || touched == grid)
+                taps.Close();
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Fortress.Game;
+
+/// <summary>Where the player looks at cards, builds both decks and lets cards rise.</summary>
+public sealed class CardsScene(World world) : Scene
+{
+    protected override void Build()
+    {
+        static void restart() => ScenesLoadController.Restart_App_in_Android = true;
+        var loadPage = new CardsLoadPage();
+        var lost = new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, restart));
+        var offline = new PagePlace(() => new MessagePage(Messages.Home.CheckInternetConnection_Massage, restart));
+        Server_Card_Scenes server = Add(new Server_Card_Scenes(world.Assets)
+        {
+            loadpage = loadPage,
+            LoadBar = loadPage.Bar,
+            DisconnectError_MassagePage = lost,
+            CheckInternetConnection_Massage = offline,
+        });
+        ScenesLoadController ways = Add(new ScenesLoadController { Dis_Socket = server.Disconnected_Socket });
+        CardRoom room = Add(new CardRoom(world, server, ways));
+        Add(new CardsSliderController(room.Grid)
+        {
+            CardPageData = world.Assets.CardPageData,
+            MainData = world.Assets.MainData,
+            Built = () =>
+            {
+                if (Server_Card_Scenes.DSJson2 is not null)
+                    server.StartPage();
+            },
+        });
+        Add(new UISoundEffectController_CardScenes
+        {
+            LoadPage = loadPage,
+            IsGreatMoment = () => room.Upgrades.UPpage.Shown || room.Level.UPLevelPage.Shown || room.SuperCards.AddSuperCardsinCard_Page.Shown,
+        });
+        Add(new SceneObject()).Add(new Tutorial_MGR_CardScence(room) { LoadPage = loadPage });
+        Add(loadPage);
+        SceneObject sign = Add(new ConnectionSign { At = (24, 780) });
+        Add(lost);
+        Add(offline);
+        Add(new ConnectionManager
+        {
+            Connection = server,
+            ErrorConnection_Icon = sign,
+            ErrorConnectToServer_Massage = lost,
+            CheckInternetConnection_Massage = offline,
+        });
+    }
+}

@@ -1,0 +1,85 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// Puts cards into the decks. What the player sees changes at once; the server's word closes the page, and without it the player can
+/// choose again.
+/// </summary>
+public sealed class DeckEditor : Component
+{
+    /// <summary>Every new player puts this card first.</summary>
+    static readonly Card First = Cards.All[0];
+
+    public required CardPageData CardPageData { get; init; }
+    public required Server_Card_Scenes Connection { get; init; }
+
+    /// <summary>The six places of the deck to which the chosen card belongs.</summary>
+    public PagePlace UsePage { get; private set; } = null!;
+    public PagePlace UseCard_Error { get; private set; } = null!;
+    public PagePlace AlreadyExistsInDeck_MassagePage { get; private set; } = null!;
+
+    Card card = null!;
+    bool waits;
+
+    protected override void Created()
+    {
+        UsePage = Object.Add(new PagePlace(() => new DeckPage(card, CardPageData) { Chosen = Put, MayClose = () => !waits && IsLessonLearnt }));
+        UseCard_Error = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.UseCard_Error)));
+        AlreadyExistsInDeck_MassagePage = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.AlreadyExistsInDeck_MassagePage)));
+    }
+
+    bool IsLessonLearnt => Server.PassedTutorial || card.Deck == Deck.FD || CardPageData.CardIn(Deck.BD, 0) == First;
+
+    public void Open(Card card)
+    {
+        this.card = card;
+        UsePage.Open();
+    }
+
+    void Put(int place)
+    {
+        Card? old = CardPageData.CardIn(card.Deck, place);
+        int from = Array.FindIndex(CardPageData.PlacesOf(card.Deck), name => CardPageData.Text(name) == card.BaseId);
+        if (waits || ConnectionManager.Error_NotConnectin)
+            return;
+        if (from >= 0 && old is null)
+        {
+            UseCard_Error.Open();
+            return;
+        }
+        if (Server.PassedTutorial || card.Deck == Deck.FD || place == 0)
+            Run(Put(place, from, old));
+    }
+
+    IEnumerable<Wait> Put(int place, int from, Card? old)
+    {
+        waits = true;
+        var page = (DeckPage)UsePage.Page!;
+        page.Hold(place);
+        if (from == place)
+            AlreadyExistsInDeck_MassagePage.Open();
+        else
+        {
+            if (from >= 0)
+                Write(from, old!);
+            Write(place, card);
+            page.Move(place, from, old);
+        }
+
+        Change change = Connection.Switch(card, place);
+        yield return Wait.For(change);
+        yield return Seconds(.3f);
+        waits = false;
+        if (change.IsDone)
+            page.Close();
+        else
+            page.LetGo();
+    }
+
+    /// <summary>The way into battle asks the other record whether the army is complete.</summary>
+    void Write(int place, Card card)
+    {
+        string name = CardPageData.PlacesOf(card.Deck)[place];
+        CardPageData.Set(name, card.BaseId);
+        Server.BD_Full_List?.Set(name, card.BaseId);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Fortress.Game;
+
+/// <summary>What a tap on a card does: its pop-up opens over its place, and that of any other card closes.</summary>
+public sealed class Click_Cards : Component
+{
+    const float Edge = 16, Lowest = 1700, NightSeconds = .12f;
+
+    public required CardGrid Grid { get; init; }
+    public required CardPageData CardPageData { get; init; }
+    public required Action<Card> Info { get; init; }
+    public required Action<Card> Use { get; init; }
+
+    SceneObject night = null!;
+    float position;
+
+    /// <summary>At most one is open.</summary>
+    public CardPopUp? PopUp { get; private set; }
+
+    protected override void Created() => night = Object.Add(new Scrim { At = Grid.At, Size = Grid.Size, Opacity = 0 });
+
+    /// <summary>The list slips away under the pop-up.</summary>
+    protected override void Update()
+    {
+        if (PopUp is not null && Math.Abs(Grid.Position - position) > 1)
+            Close();
+    }
+
+    public void Tap(GridCard slot)
+    {
+        if (ConnectionManager.Error_NotConnectin || PopUp?.Card == slot.Card || (!Server.PassedTutorial && slot.Card != Cards.All[0]))
+            return;
+        Close();
+        position = Grid.Position;
+        PopUp = new CardPopUp(slot.Card, CardPageData);
+        SKRect box = Object.BoxOf(slot);
+        PopUp.At = (Math.Clamp(box.Left - 46, Edge, Stage.CanvasWidth - Edge - PopUp.Width),
+            Math.Clamp(box.Top - 56, Grid.Y - 30, Lowest - PopUp.Height));
+        PopUp.InfoButton.Clicked = () => Choose(slot.Card, Info, isLesson: Server.TutorialStep is >= 23 and <= 25);
+        PopUp.UseButton?.Clicked = () => Choose(slot.Card, Use, isLesson: Server.TutorialStep is >= 7 and <= 9);
+        night.FadeTo(.7f, NightSeconds);
+        Object.Add(PopUp);
+    }
+
+    public void Close()
+    {
+        if (PopUp is not CardPopUp old)
+            return;
+        PopUp = null;
+        night.FadeTo(0, NightSeconds);
+        old.FadeTo(0, NightSeconds).Then(old.Destroy);
+    }
+
+    /// <summary>New players do what they are shown.</summary>
+    static void Choose(Card card, Action<Card> open, bool isLesson)
+    {
+        if (!ConnectionManager.Error_NotConnectin && (Server.PassedTutorial || isLesson))
+            open(card);
+    }
+}

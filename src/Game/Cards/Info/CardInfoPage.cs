@@ -1,0 +1,162 @@
+namespace Fortress.Game;
+
+/// <summary>Everything about one card: who it is, what it can do, and what its next level takes.</summary>
+public sealed class CardInfoPage : Page
+{
+    const float Left = 78, Right = 550, Centre = 540;
+
+    readonly Card card;
+    readonly Assets assets;
+    readonly int level;
+    readonly SceneObject frame;
+
+    public CardInfoPage(Card card, Assets assets)
+    {
+        (this.card, this.assets, level) = (card, assets, assets.CardPageData.LevelOf(card));
+        Add(new Picture("grounds/card") { Size = Size });
+        frame = Add(new SceneObject { Size = Size });
+    }
+
+    /// <summary>What the upgrade button does, told what is missing.</summary>
+    public required Action<Lack> Upgrade { get; init; }
+
+    /// <summary>Whether the player may leave it.</summary>
+    public Func<bool> MayClose { get; init; } = () => true;
+
+    public UpgradeButton? UpgradeButton { get; private set; }
+
+    /// <summary>What the card lacks for its next level.</summary>
+    public static Lack LackOf(Card card, CardPageData collection)
+    {
+        int next = collection.LevelOf(card) + 1;
+        bool copies = collection[card, "cardAmount"] < Levels.Copies(card.Rarity, next), coins = collection.coin < Levels.Coins(next);
+        return copies ? coins ? Lack.Both : Lack.Copies : coins ? Lack.Coins : Lack.Nothing;
+    }
+
+    protected override void Build()
+    {
+        frame.Add(new Picture("panels/page") { At = (36, 96) });
+        AddCard();
+        SceneObject info = frame.Add(new SceneObject()), introduction = frame.Add(new SceneObject { Active = false });
+        frame.Add(new Tabs(940, 84, 16, [("info", Labels.Cards.Info), ("introduction", Labels.Cards.Introduction)])
+        {
+            At = (70, 880),
+            Changed = chosen => (info.Active, introduction.Active) = (chosen == 0, chosen == 1),
+        });
+        AddValues(info);
+        AddBlows(introduction);
+        foreach (float x in (float[])[60, 1020])
+            frame.Add(new Picture("marks/stud") { Size = (52, 52), Middle = (x, 1812) });
+        frame.Add(new Ribbon(card.NameFa, Tone.Red, 620, 116, 70) { Middle = (Centre, 128) });
+        IconButton close = frame.Add(IconButton.Close());
+        close.Middle = (92, 132);
+        close.Clicked = () =>
+        {
+            if (MayClose())
+                Close();
+        };
+    }
+
+    protected override void Appear()
+    {
+        (frame.Scale, Opacity) = (.94f, 0);
+        this.FadeTo(1, .14f);
+        frame.ScaleTo(1, .22f, Ease.OutBack);
+    }
+
+    void AddCard()
+    {
+        frame.Add(new Picture($"card-fields/{card.Code}") { At = (56, 116), Size = (968, 764) });
+        bool highest = level == Levels.Highest;
+        if (highest)
+        {
+            frame.Add(new Picture("lights/warm") { Size = (920, 920), Middle = (Centre, 500), Opacity = .9f });
+            frame.Add(new Picture("lights/rays") { Size = (1100, 1100), Middle = (Centre, 500), Opacity = .3f });
+        }
+        CardFace face = frame.Add(new CardFace(card, 430) { At = (325, 210) });
+        if (level > 0)
+        {
+            CardValues values = face.Face.Add(new CardValues());
+            ShownValue[] lines = ShownValue.Of(card, assets);
+            (values.Health.Value, values.Power.Value) = (lines[0].Value, lines[1].Value);
+        }
+        frame.Add(new Fact(Math.Max(1, level), $"{Labels.Cards.Level} {Math.Max(1, level)}") { At = (890, 360) });
+        frame.Add(new Fact("star", "gold", Labels.Cards.Kind, card.TypeFa) { At = (890, 590) });
+        (string icon, string side) = card.Deck == Deck.BD ? ("attackDeck", Labels.Cards.Attack) : ("defenceDeck", Labels.Cards.Defence);
+        frame.Add(new Fact(icon, card.Deck == Deck.BD ? "red" : "blue", Labels.Cards.Side, side) { At = (190, 360) });
+        frame.Add(new Fact("gem", MetalOf(card.Rarity), Labels.Cards.Rarity, assets.CardPageData.Text($"{card.Rarity}Rank_Text")!) { At = (190, 590) });
+        if (level == 0)
+            frame.Add(new Picture("marks/padlock") { Size = (150, 150), Middle = (Centre, 800) });
+    }
+
+    static string MetalOf(Rarity rarity) => rarity switch
+    {
+        Rarity.Normal => "slate",
+        Rarity.Epic => "purple",
+        Rarity.Scarce => "red",
+        _ => "gold",
+    };
+
+    void AddValues(SceneObject tab)
+    {
+        tab.Add(new Text(card.DescFa, TextStyle.Running(36) with { Align = Align.Right }) { At = (96, 988), Size = (888, 120) });
+        ShownValue[] lines = ShownValue.Of(card, assets);
+        (float top, float height, float step) = lines.Length > 2 ? (1122, 128, 142) : (1136f, 148f, 0f);
+        for (int i = 0; i < lines.Length; i++)
+            tab.Add(new ValueBox(lines[i], height) { At = (i % 2 == 0 ? Right : Left, top + i / 2 * step) });
+        if (level == 0)
+            AddMissing(tab);
+        else if (level == Levels.Highest)
+            AddHighest(tab);
+        else
+            AddUpgrade(tab, lines.Length > 2);
+    }
+
+    void AddUpgrade(SceneObject tab, bool low)
+    {
+        int next = level + 1, have = assets.CardPageData[card, "cardAmount"], need = Levels.Copies(card.Rarity, next);
+        Lack lack = LackOf(card, assets.CardPageData);
+        float top = low ? 1440 : 1376;
+        tab.Add(new Text(Labels.Cards.Copies, TextStyle.Label(36) with { Align = Align.Right }) { At = (984, top) });
+        if (lack == Lack.Nothing)
+            tab.Add(new Text(Labels.Cards.Ready, TextStyle.Title(40, 3) with { Align = Align.Left, Colour = Palette.Gain }) { At = (96, top) });
+        PaintedBar bar = tab.Add(new PaintedBar(have >= need ? Tone.Green : Tone.Blue, 912, low ? 56 : 64, 46) { At = (84, top + 32) });
+        bar.Label.Value = $"{need}/{have}";
+        bar.Show(Math.Min(1, have / (float)need));
+        UpgradeButton = tab.Add(new UpgradeButton(lack, Levels.Coins(next)) { At = (84, low ? 1560 : 1536) });
+        UpgradeButton.Clicked = () => Upgrade(lack);
+    }
+
+    static void AddMissing(SceneObject tab)
+    {
+        SceneObject box = tab.Add(new Picture("tiles/value-dark") { At = (Left, 1336), Size = (924, 408) });
+        foreach ((float x, float turn) in (ReadOnlySpan<(float, float)>)[(-118, -14), (118, 14), (0, 0)])
+            box.Add(new Picture("card-covers/unknown") { Size = (144, 204), Middle = (462 + x, turn == 0 ? 140 : 160), Turn = turn });
+        box.Add(new Text(Labels.Cards.NotOwned, TextStyle.Title(64, 5)) { At = (40, 280), Size = (844, 90) });
+    }
+
+    static void AddHighest(SceneObject tab)
+    {
+        SceneObject plate = tab.Add(new Picture("tiles/legend") { At = (Left, 1336), Size = (924, 408) });
+        plate.Add(new Picture("lights/warm") { Size = (640, 480), Middle = (462, 150) });
+        plate.Add(new LevelStar(78) { Middle = (462, 140) }).Number.Value = $"{Levels.Highest}";
+        PaintedBar bar = plate.Add(new PaintedBar(Tone.Gold, 804, 76, 52) { At = (60, 292) });
+        bar.Label.Value = Labels.Cards.Highest;
+        bar.Show(1);
+    }
+
+    /// <summary>Whom the card hits, and how often.</summary>
+    void AddBlows(SceneObject tab)
+    {
+        tab.Add(new Text(card.DescFa, TextStyle.Label(44)) { At = (96, 1000), Size = (888, 190) });
+        float y = 1230;
+        foreach (IGrouping<string, Hit> blows in card.Action.Hits.GroupBy(hit => hit.Place))
+        {
+            SceneObject row = tab.Add(new Picture("tiles/value-dark") { At = (Left, y), Size = (924, 128) });
+            row.Add(new Picture(blows.Key == "self" ? "tokens/skull" : blows.Key == "target" ? "tokens/target" : "tokens/side-power") { Size = (78, 78), Middle = (852, 64) });
+            row.Add(new Text(Labels.Cards.Blow(blows.Key), TextStyle.Label(42) with { Align = Align.Right }) { At = (200, 0), Size = (580, 128) });
+            row.Add(new Text($"×{blows.Count()}", TextStyle.Number(60, 4) with { Align = Align.Left, LeftToRight = true }) { At = (40, 0), Size = (150, 128) });
+            y += 146;
+        }
+    }
+}

@@ -1,0 +1,115 @@
+using System.Globalization;
+
+namespace Fortress.Game;
+
+/// <summary>What the next level of a card still takes. Coins that are missing can be paid with gems; copies have to be found.</summary>
+public sealed class NotEnoughPage : PopUp
+{
+    const float PanelWidth = 940, Centre = PanelWidth / 2;
+
+    static readonly NumberFormatInfo Groups = new() { NumberGroupSeparator = " " };
+
+    readonly Card card;
+    readonly Lack lack;
+    readonly CardPageData collection;
+    readonly int level, price, gems;
+    SceneObject content = null!;
+
+    public NotEnoughPage(Card card, Lack lack, CardPageData collection)
+        : base(TitleOf(lack), PanelWidth, lack == Lack.Both ? 1010 : 980, middle: lack == Lack.Both ? 1005 : 990)
+    {
+        (this.card, this.lack, this.collection, level) = (card, lack, collection, collection.LevelOf(card) + 1);
+        (price, gems) = (Levels.Coins(level), Levels.GemsFor(Levels.Coins(level), collection.coin));
+    }
+
+    /// <summary>Pays with all coins and some gems.</summary>
+    public required Action PayWithGems { get; init; }
+
+    static string TitleOf(Lack lack) => lack switch
+    {
+        Lack.Coins => Labels.Cards.CoinsShort,
+        Lack.Copies => Labels.Cards.CopiesShort,
+        _ => Labels.Cards.BothShort,
+    };
+
+    protected override void Build()
+    {
+        content = Panel.Add(new SceneObject { Size = Panel.Size });
+        if (lack == Lack.Coins)
+        {
+            AddTiles();
+            return;
+        }
+        AddCopies();
+        int have = collection[card, "cardAmount"], need = Levels.Copies(card.Rarity, level);
+        AddAmount(540, "icons-gold/cards", Tone.Blue, have, need);
+        if (lack == Lack.Both)
+            AddAmount(660, "tokens/coin", Tone.Gold, collection.coin, price);
+        else
+            content.Add(new Text(string.Format(Labels.Cards.MissingCopies, need - have, level), TextStyle.Label(44)) { At = (50, 636), Size = (840, 80) });
+        AddClose(lack == Lack.Both ? 800 : 764);
+    }
+
+    void AddTiles()
+    {
+        AddTile(496, "legend", "rewards/coins", collection.coin, Labels.Cards.YourCoins);
+        AddTile(48, "normal", "rewards/gems", gems, Labels.Shop.Gems);
+        content.Add(new Picture("stars/sign") { Size = (132, 132), Middle = (Centre, 330) });
+        content.Add(new Text("+", TextStyle.Number(90, 5)) { Middle = (Centre, 324) });
+        content.Add(new Text(string.Format(Labels.Cards.PayBoth, gems), TextStyle.Label(42)) { At = (50, 576), Size = (840, 80) });
+        var pay = content.Add(new MainButton($"{gems}", Tone.Teal, 600, 180, 108, "tokens/gem") { At = (170, 710) });
+        pay.Clicked = () =>
+        {
+            if (ConnectionManager.Error_NotConnectin)
+                return;
+            if (collection.gem < gems)
+                ShowTooFewGems();
+            else
+                PayWithGems();
+        };
+    }
+
+    void AddTile(float x, string tile, string heap, int amount, string name)
+    {
+        SceneObject box = content.Add(new Picture($"tiles/{tile}") { At = (x, 120), Size = (396, 420) });
+        box.Add(new Picture("lights/few-rays") { Size = (420, 420), Middle = (198, 160), Opacity = .2f });
+        box.Add(new Picture(heap) { Size = (300, 200), Middle = (198, 160) });
+        box.Add(new Text(amount.ToString("#,0", Groups), TextStyle.Number(84, 7) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (20, 264), Size = (356, 100) });
+        box.Add(new Text(name, TextStyle.Label(38)) { At = (20, 356), Size = (356, 50) });
+    }
+
+    /// <summary>The card between the copies that are still to come.</summary>
+    void AddCopies()
+    {
+        content.Add(new Picture("lights/few-rays") { Size = (900, 900), Middle = (Centre, 300), Opacity = .14f });
+        string shape = card.Deck == Deck.BD ? "card-parts/veil-attack" : "card-parts/veil-defence";
+        foreach ((float x, float turn) in (ReadOnlySpan<(float, float)>)[(-230, -16), (230, 16), (-122, -8), (122, 8)])
+            content.Add(new Picture(shape) { Size = (236, 334), Middle = (Centre + x, 320 + Math.Abs(x) * .1f), Turn = turn, Tint = 0xFF2A4494 });
+        content.Add(new CardFace(card, 276) { At = (Centre - 138, 104), Level = $"{level - 1}" });
+    }
+
+    void AddAmount(float y, string sign, Tone tone, int have, int need)
+    {
+        PaintedBar bar = content.Add(new PaintedBar(tone, 800, 66, 50) { At = (60, y) });
+        bar.Label.Value = $"{need.ToString("#,0", Groups)}/{have.ToString("#,0", Groups)}";
+        bar.Show(Math.Min(1, have / (float)need));
+        content.Add(new Picture(sign) { Size = (96, 96), Middle = (856, y + 32) });
+    }
+
+    void AddClose(float y) =>
+        content.Add(new TextButton(Labels.Home.Close, Tone.Blue, 480, 148, 78) { At = (230, y), Clicked = Close });
+
+    /// <summary>The gems don't suffice either: the panel stays, and says how many there are.</summary>
+    void ShowTooFewGems()
+    {
+        content.Destroy();
+        Title!.Value = Labels.Cards.GemsShort;
+        content = Panel.Add(new SceneObject { Size = Panel.Size, X = -80, Opacity = 0 });
+        content.Add(new Picture("lights/few-rays") { Size = (800, 800), Middle = (Centre, 300), Opacity = .16f });
+        content.Add(new Picture("rewards/gems") { Size = (480, 320), Middle = (Centre, 300) });
+        AddAmount(560, "tokens/gem", Tone.Teal, collection.gem, gems);
+        AddClose(740);
+        content.FadeTo(1, .2f);
+        content.MoveTo(0, 0, .2f);
+    }
+}

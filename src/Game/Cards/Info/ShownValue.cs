@@ -1,0 +1,40 @@
+namespace Fortress.Game;
+
+/// <summary>A value of a card as its pages show it.</summary>
+/// <param name="Token">The picture that stands for it.</param>
+/// <param name="Marker">How often it counts, such as "x2"; empty where that is not said.</param>
+/// <param name="Gain">What the next level adds.</param>
+public sealed record ShownValue(string Token, string Title, string Marker, string Value, string Gain)
+{
+    /// <summary>The values of a card that the player has, or at level 1 of one that is still to be found.</summary>
+    public static ShownValue[] Of(Card card, Assets assets)
+    {
+        CardPageData collection = assets.CardPageData;
+        CardInfoData words = card.Deck == Deck.BD ? assets.CardBDInfoData : assets.CardFDInfoData;
+        int level = collection.LevelOf(card);
+        return [.. card.Lines.Select((line, place) => new ShownValue(
+            TokenOf(place, line),
+            place switch
+            {
+                0 => words.Text($"HealthTitle_{card.Deck}"),
+                1 => words.Text($"TargetDamadeTitle_{card.Deck}"),
+                _ => collection.Text($"{line.InfoIcon}_Text"),
+            } ?? "",
+            (level > 0 ? line.Marker : line.MarkerNotOwned) ?? "",
+            Join(line, stat => level > 0 ? $"{collection[card, stat.Field]}" : words.Text(stat.Level1Name(card)) ?? "", "-"),
+            level is 0 or Levels.Highest ? "" : Join(line, stat => Increments.At(card, stat, level + 1) is > 0 and int gain ? $"+{gain}" : "", " ")))];
+    }
+
+    /// <summary>A line may hold two values.</summary>
+    static string Join(StatLine line, Func<Stat, string> write, string between) =>
+        line.RangeFrom is Stat from ? write(from) + between + write(line) : write(line);
+
+    public static string TokenOf(int place, StatLine line) => (place, line.InfoIcon) switch
+    {
+        (0, _) or (_, "AddHealthInTurn") => "tokens/heart",
+        (_, "HitToEnvironment") => "tokens/side-power",
+        (_, "HitToZone") => "tokens/target",
+        (_, "ReversHealth") => "tokens/skull",
+        _ => "tokens/power",
+    };
+}

@@ -1,0 +1,55 @@
+namespace Fortress.Game;
+
+/// <summary>The player has reached a new level.</summary>
+public sealed class PlayerLevelPage(int level) : Hall("normal", (540, 860))
+{
+    LevelStar star = null!;
+    SceneObject button = null!;
+
+    protected override void Build()
+    {
+        Add(new Picture("lights/warm") { Size = (1300, 1300), Middle = (540, 860) });
+        Particles confetti = Add(new Particles(Confetti) { At = (0, -60), Size = (1080, 10) });
+        Add(new Ribbon(Labels.Cards.Congratulations, Tone.Red, 720, 168, 126) { Middle = (540, 236) });
+        star = Add(new LevelStar(246) { Middle = (540, 850) });
+        star.Number.Value = $"{level - 1}";
+        SceneObject message = Add(new Picture("panels/strip") { At = (90, 1330), Size = (900, 176) });
+        message.Add(new Text(Labels.LevelUp(level).Split('\n')[^1], TextStyle.Title(70, 5) with { Letters = Palette.TitleLetters }) { At = (40, 0), Size = (820, 176) });
+        button = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1630), Active = false, Clicked = Close });
+        Run(Play(confetti));
+    }
+
+    IEnumerable<Wait> Play(Particles confetti)
+    {
+        yield return Wait.Until(() => Opacity >= 1, 1);
+        confetti.Burst(120);
+        star.Land(.4f, .4f);
+        yield return new Wait(.4f);
+        UISoundEffectController_CardScenes.CardRises_Play = Rarity.Legend;
+        star.TurnTo(180, .25f, Ease.InQuad).Then(() =>
+        {
+            star.Number.Value = $"{level}";
+            star.Turn = -180;
+            star.TurnTo(0, .25f, Ease.OutQuad);
+        });
+        yield return new Wait(.8f);
+        button.Active = true;
+        button.Land(.6f, .25f);
+    }
+
+    static readonly Emitter Confetti = new("lights/paper")
+    {
+        Frames = 8,
+        Most = 160,
+        Life = (4, 7),
+        Direction = (60, 120),
+        Speed = (100, 700),
+        Air = .8f,
+        Gravity = (0, 160),
+        Size = (26, 48),
+        Spin = (-200, 200),
+        Colours = [0xFFFF4A6A, 0xFFFFC23A, 0xFF3AD0FF, 0xFF7BE04A, 0xFFB060FF],
+        Motley = true,
+        Opacities = [1, 1, 1, 0],
+    };
+}

@@ -1,0 +1,49 @@
+namespace Fortress.Game;
+
+/// <summary>A value of a card that rises. It waits in the dark until it is its turn to be counted up.</summary>
+sealed class RisingRow : SceneObject
+{
+    const float CountSeconds = .4f;
+
+    readonly RisingValue line;
+    readonly Picture ground;
+    readonly Text value;
+    readonly Text gain;
+    readonly Picture light;
+
+    public RisingRow(RisingValue line, float height)
+    {
+        this.line = line;
+        Size = (860, height);
+        ground = Add(new Picture("rows/value") { Size = Size });
+        Add(new Picture(line.Token) { Size = (84, 84), Middle = (782, height / 2) });
+        Add(new Text(line.Title, TextStyle.Label(42) with { Align = Align.Right }) { At = (420, 0), Size = (294, height) });
+        bool two = line.Stats.Length > 1;
+        value = Add(new Text("", TextStyle.Number(two ? 52 : 66, 4) with { Align = Align.Right, LeftToRight = true }) { At = (200, 0), Size = (204, height) });
+        light = Add(new Picture("lights/round") { Size = (230, 230), Middle = (120, height / 2), Tint = Palette.Gain, Opacity = 0 });
+        gain = Add(new Text(string.Join(" ", line.Stats.Select(stat => $"+{stat.Gain}")), TextStyle.Number(two ? 44 : 62, 5) with
+        {
+            Align = Align.Left,
+            Colour = Palette.Gain,
+            LeftToRight = true,
+        })
+        {
+            At = (36, 0),
+            Size = (two ? 180 : 160, height),
+            Opacity = .4f,
+        });
+        Show(0);
+    }
+
+    public void Count()
+    {
+        ground.Texture = "rows/counted";
+        gain.Opacity = 1;
+        gain.Land(1.7f, .25f);
+        light.FadeTo(.4f, .15f);
+        this.Beat(1.04f, .25f);
+        this.Tween(0, 1, CountSeconds, Show, Ease.OutCubic);
+    }
+
+    void Show(float share) => value.Value = string.Join("-", line.Stats.Select(stat => (int)MathF.Round(stat.Before + stat.Gain * share)));
+}

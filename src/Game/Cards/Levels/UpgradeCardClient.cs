@@ -1,0 +1,64 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// Lets cards rise. The server has its say first: then coins, gems and copies go, the card grows, and the player sees it happen. One
+/// card rises at a time, and what it costs is settled by the tap.
+/// </summary>
+public sealed class UpgradeCardClient : Component
+{
+    public required Assets Assets { get; init; }
+    public required Server_Card_Scenes Connection { get; init; }
+
+    /// <summary>The new values, shown one after the other.</summary>
+    public PagePlace UPpage { get; private set; } = null!;
+
+    /// <summary>Called when the server has agreed.</summary>
+    public required Action Agreed { get; init; }
+
+    /// <summary>Counts what the player gains by it.</summary>
+    public required LevelController Level { get; init; }
+
+    Rise rise = null!;
+
+    protected override void Created() => UPpage = Object.Add(new PagePlace(() => new LevelUpPage(rise)
+    {
+        Closed = Level.ShowGain,
+    }));
+
+    /// <summary>A card is on its way to the next level.</summary>
+    public bool IsBusy { get; private set; }
+
+    public void Upgrade(Card card, bool withGems = false)
+    {
+        CardPageData collection = Assets.CardPageData;
+        if (IsBusy || ConnectionManager.Error_NotConnectin || collection.LevelOf(card) is 0 or Levels.Highest)
+            return;
+        int price = Levels.Coins(collection.LevelOf(card) + 1), gems = withGems ? Levels.GemsFor(price, collection.coin) : 0;
+        if (CardInfoPage.LackOf(card, collection) == (withGems ? Lack.Coins : Lack.Nothing) && collection.gem >= gems)
+            Run(Upgrade(card, price, gems));
+    }
+
+    IEnumerable<Wait> Upgrade(Card card, int price, int gems)
+    {
+        IsBusy = true;
+        Change change = Connection.Upgrade(card, withGems: gems > 0);
+        yield return Wait.For(change);
+        IsBusy = false;
+        if (!change.IsDone)
+            yield break;
+        rise = Rise.Of(card, Assets);
+        Pay(Math.Max(0, Assets.CardPageData.coin - price), Assets.CardPageData.gem - gems);
+        Assets.CardPageData.Raise(card);
+        Level.Gain(Levels.Experience(rise.Level));
+        Agreed();
+        UPpage.Open();
+    }
+
+    void Pay(int coin, int gem)
+    {
+        (Assets.CardPageData.coin, Assets.CardPageData.gem) = (coin, gem);
+        (Assets.MainData.coin, Assets.MainData.gem) = (coin, gem);
+        Server.DSJson1?.coin = coin;
+        Server.DSJson1?.gem = gem;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Fortress.Game;
+
+/// <summary>Asks whether so many super cards are to go into a card.</summary>
+sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard, 940, 1060, ribbon: Tone.Purple, middle: 960)
+{
+    public required Action Yes { get; init; }
+
+    protected override void Build()
+    {
+        string name = addition.Kind.Rarity.ToString().ToLowerInvariant();
+        Panel.Add(new Picture("lights/few-rays") { Size = (760, 760), Middle = (246, 360), Opacity = .2f, Tint = Palette.Of(addition.Card.Rarity) });
+        Picture card = Panel.Add(new Picture($"super-cards/{name}") { Middle = (694, 360), Turn = 5 });
+        card.Scale = 270 / card.Width;
+        Panel.Add(new Text($"×{addition.Added}", TextStyle.Number(104, 8) with { Letters = Palette.GoldLetters, LeftToRight = true }) { Middle = (772, 516) });
+        Panel.Add(new Picture("icons-gold/back") { Size = (120, 120), Middle = (470, 330), Turn = 180, ScaleX = -1 });
+        Panel.Add(new CardFace(addition.Card, 290) { At = (96, 154), Level = $"{addition.Level}" });
+        PaintedBar bar = Panel.Add(new PaintedBar(Tone.Blue, 820, 72, 54) { At = (60, 628) });
+        bar.Label.Value = $"{addition.Need}/{addition.Held}";
+        bar.Show(addition.Held / (float)addition.Need);
+        Panel.Add(new Text($"{addition.Added} {Labels.Cards.AddToThisCard}", TextStyle.Label(46)) { At = (50, 720), Size = (840, 90) });
+        var yes = Panel.Add(new MainButton($"+{addition.Added}", Tone.Green, 600, 164, 100, $"super-cards/{name}") { At = (170, 836) });
+        yes.Clicked = () =>
+        {
+            yes.Enabled = false;
+            Yes();
+        };
+    }
+}

@@ -1,0 +1,47 @@
+namespace Fortress.Game;
+
+/// <summary>The queen shows her hall to a new player: Echidna joins the army, and later rises to her next level.</summary>
+public sealed class Tutorial_MGR_CardScence(CardRoom room) : TutorialGuide
+{
+    public required SceneObject LoadPage { get; init; }
+
+    protected override bool IsCovered => LoadPage.Shown;
+
+    /// <summary>The first upgrade ends the tutorial.</summary>
+    protected override void Update()
+    {
+        if (!Server.PassedTutorial && Server.TutorialStep >= Lessons.Upgrade.Step && room.Upgrades.UPpage.Shown)
+            End();
+        base.Update();
+    }
+
+    static void End()
+    {
+        (Server.PassedTutorial, Server.TutorialStep) = (true, Lessons.Upgrade.Step);
+        Server.DSJson1?.PassedTutorial = true;
+        Server.DSJson1?.TutorialStep = Lessons.Upgrade.Step;
+        Server.Tutorial_Update = true;
+    }
+
+    protected override Lesson? Due(int step) => step switch
+    {
+        <= 3 => Lessons.Hall,
+        4 => Lessons.TwoDecks,
+        5 => Lessons.Growing,
+        < 23 when room.Decks.UsePage.Shown => Lessons.Place,
+        < 23 when room.Grid.Slots[0].Card == room.Decks.CardPageData.CardIn(Deck.BD, 0) => Lessons.Ready,
+        < 23 => room.Taps.PopUp is null ? Lessons.Choose : Lessons.Use,
+        _ when room.InfoPage.Shown => Lessons.Upgrade,
+        _ => room.Taps.PopUp is null ? Lessons.ChooseAgain : Lessons.Read,
+    };
+
+    protected override SceneObject? Find(string target) => target switch
+    {
+        "card" => room.Grid.Slots[0],
+        "use" => room.Taps.PopUp?.UseButton,
+        "info" => room.Taps.PopUp?.InfoButton,
+        "place" => (room.Decks.UsePage.Page as DeckPage)?[0],
+        "upgrade" => (room.InfoPage.Page as CardInfoPage)?.UpgradeButton,
+        _ => room.Menu.ButtonTo(1),
+    };
+}

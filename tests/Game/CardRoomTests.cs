@@ -1,0 +1,142 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Game;
+
+[Collection(nameof(GameRun))]
+public class CardRoomTests
+{
+    const string Upgraded = "Successfully_CardUpgraded";
+
+    [Fact]
+    public void A_card_rises_for_coins_and_the_player_with_it()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 7));
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(4);
+        AssertAlike(game);
+        Assert.Equal((450, 2, 2, 25), (Stored(game).Coin, Stored(game).Cards["ECHD"].Copies, Stored(game).Cards["ECHD"].Level, Stored(game).Experience));
+
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        Assert.Equal((450, 25f), (game.World.Assets.MainData.coin, game.World.Assets.MainData.levelRate));
+    }
+
+    [Fact]
+    public void Gems_pay_what_the_coins_do_not_and_a_new_level_is_celebrated()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem, player.Cards["ECHD"].Copies, player.Experience) = (10, 5, 5, 80));
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Pass(1);
+        game.Tap(Room(game).NotEnough.Find(nameof(MainButton))!);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Reads("شما به سطح 2 ارتقاء یافتید"));
+        game.Pass(5);
+        AssertAlike(game);
+        Assert.Equal((0, 1, 2, 5), (Stored(game).Coin, Stored(game).Gem, Stored(game).Level, Stored(game).Experience));
+    }
+
+    /// <summary>Whatever happens to the answer, the player has what the server says, and can go on.</summary>
+    [Theory]
+    [InlineData(Prank.Late)]
+    [InlineData(Prank.Doubled)]
+    [InlineData(Prank.Lost)]
+    public void An_upgrade_is_neither_lost_nor_made_twice(Prank prank)
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies, player.Cards["ZUS"].Copies) = (500, 5, 5));
+        game.Server.Play(prank, Upgraded);
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Pass(25);
+        AssertAlike(game);
+        Assert.Equal(2, Stored(game).Cards["ECHD"].Level);
+        if (prank != Prank.Lost)
+            game.Tap(Labels.Game.Continue);
+        else
+            game.Tap(game.Stage.Scene!.Find(nameof(CardInfoPage))!.Find("Close")!);
+        game.Pass(1);
+
+        OpenCard(game, "ZUS");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(4);
+        AssertAlike(game);
+        Assert.Equal((400, 2), (Stored(game).Coin, Stored(game).Cards["ZUS"].Level));
+    }
+
+    /// <summary>The deck is ECHD HRP SRN ZUS AFT CRBS.</summary>
+    [Theory]
+    [InlineData("MUM", 1, "ECHD MUM SRN ZUS AFT CRBS")]
+    [InlineData("ZUS", 0, "ZUS HRP SRN ECHD AFT CRBS")]
+    [InlineData("ZUS", 3, "ECHD HRP SRN ZUS AFT CRBS")]
+    public void A_card_takes_a_place_or_changes_it_with_another(string card, int place, string deck)
+    {
+        using GameRun game = Start(player => player.AddCopies(Cards.Find("MUM")!, 1));
+        Open(game, card).Tap(Labels.Cards.Use);
+        game.Pass(1);
+        CardRoom room = Room(game);
+        game.Tap(((DeckPage)room.Decks.UsePage.Page!)[place]);
+        game.Until(() => !room.Decks.UsePage.Shown);
+        string[] expected = [.. deck.Split(' ').Select(code => code + "Card")];
+        Assert.Equal(expected, Stored(game).AttackDeck);
+        Assert.Equal(expected, BDFull.Places.Select(name => game.World.Assets.CardPageData.Text(name)));
+        Assert.Equal(expected, BDFull.Places.Select(name => Server.BD_Full_List!.Text(name)));
+    }
+
+    [Fact]
+    public void Super_cards_fill_a_card_up_to_its_next_level()
+    {
+        using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
+        game.Tap(Labels.Cards.SuperCards);
+        game.Tap(SuperCards.WordFor(Rarity.Epic));
+        game.Tap(Labels.Cards.Use);
+        game.Tap("اکیدنا");
+        game.Tap("+3");
+        game.Tap(Labels.Game.Continue);
+        game.Pass(1);
+        AssertAlike(game);
+        Assert.Equal((5, 45, 45), (Stored(game).Cards["ECHD"].Copies, Stored(game).SuperCards[Rarity.Epic], Server.MagicalObjects_Data!.EpicSuperCards));
+    }
+
+    static GameRun Start(Action<Player> prepare)
+    {
+        GameRun game = GameRun.Start(player =>
+        {
+            player.SkipTutorial();
+            prepare(player);
+        });
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        game.Tap(Labels.Home.Cards);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(CardsLoadPage))!.Shown);
+        return game;
+    }
+
+    static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
+
+    static CardRoom Room(GameRun game) => (CardRoom)game.Stage.Scene!.Find(nameof(CardRoom))!;
+
+    static GameRun Open(GameRun game, string card)
+    {
+        game.Pass(.5f);
+        game.Tap(Room(game).Grid.Slots[Cards.Find(card)!.Index]);
+        return game;
+    }
+
+    static void OpenCard(GameRun game, string card) => Open(game, card).Tap(Labels.Cards.Info);
+
+    /// <summary>Game and server tell the same of every card, and of the purse.</summary>
+    static void AssertAlike(GameRun game)
+    {
+        CardPageData shown = game.World.Assets.CardPageData;
+        Player stored = Stored(game);
+        var told = KeyedRecord.Read<MyCardClass>(Records.CardList(stored).ToJsonString());
+        foreach (Card card in Cards.All)
+            Assert.Equal((told.Text(card.Key), told[card, "health"], told[card, "cardAmount"]), (shown.Text(card.Key), shown[card, "health"], shown[card, "cardAmount"]));
+        Assert.Equal((stored.Coin, stored.Gem, stored.Level, (float)stored.Experience), (shown.coin, shown.gem, shown.level, shown.levelRate));
+    }
+}

@@ -1,0 +1,67 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+
+namespace Fortress.Tests.Game;
+
+[Collection(nameof(GameRun))]
+public class TutorialTests
+{
+    /// <summary>Does what the hand shows and what the court says, and nothing else.</summary>
+    [Fact]
+    public void A_new_player_is_led_from_the_greeting_to_the_first_upgrade()
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        Follow(game, until: () => Server.PassedTutorial);
+        game.Pass(3);
+        Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
+        Assert.True(player.PassedTutorial);
+        Assert.Equal(("ECHDCard", 2), (player.AttackDeck[0], player.Cards["ECHD"].Level));
+    }
+
+    [Fact]
+    public void Who_leaves_after_every_step_is_still_led_to_the_end()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        try
+        {
+            int starts = 0;
+            for (bool passed = false; !passed; starts++)
+            {
+                Assert.True(starts < 60, "The tutorial goes round in circles.");
+                using GameRun game = GameRun.Start(home: home);
+                if (starts == 0)
+                    game.Tap(Labels.Account.Guest);
+                game.Until(() => Server.IsLoad);
+                int step = Server.TutorialStep;
+                Follow(game, until: () => Server.TutorialStep > step || Server.PassedTutorial);
+                game.Pass(2);
+                passed = Server.PassedTutorial;
+            }
+        }
+        finally
+        {
+            home.Delete(recursive: true);
+        }
+    }
+
+    static void Follow(GameRun game, Func<bool> until)
+    {
+        for (int taps = 0; !until(); taps++)
+        {
+            Assert.True(taps < 400, $"Nothing leads on from step {Server.TutorialStep} in {game.Stage.Scene!.Name}.");
+            game.Pass(.5f);
+            if (game.Stage.Scene!.Find(nameof(PointingHand)) is PointingHand { Shown: true } hand)
+                game.Tap(hand.Target);
+            else if (game.Stage.Scene.Find(nameof(Speech)) is Speech { Next.Active: true } speech)
+                game.Tap(speech.Next);
+            else if (GameRun.Find(game.Stage.Scene, Labels.Game.Continue) is Text button)
+                game.Tap(button);
+            else if (game.Stage.Scene.Find(nameof(RevealPage)) is RevealPage chest)
+                game.Tap(chest);
+            else if (game.Stage.Scene.Name == Scenes.Game && Server.TutorialStep == Lessons.Fight.Step)
+                WholeBattleTests.Fight(game, game.World.Assets.GameSceneData);
+        }
+    }
+}
