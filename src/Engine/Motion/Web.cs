@@ -3,8 +3,8 @@ namespace Fortress.Engine;
 /// <summary>The cracks that run over something from the place where it was hit, and the pieces between them.</summary>
 public sealed class Web
 {
-    /// <summary>So far beyond the corners that nothing of the thing is left over.</summary>
-    const float Beyond = 1.3f;
+    /// <summary>How far a crack leaves its even place, as a share of the gap between two.</summary>
+    const float Uneven = .6f;
 
     /// <summary>Where the cracks cross, from the hit outwards.</summary>
     readonly SKPoint[][] rings;
@@ -16,14 +16,16 @@ public sealed class Web
     {
         (Whole, Hit) = (whole, hit);
         SKPoint[] corners = [new(whole.Left, whole.Top), new(whole.Right, whole.Top), new(whole.Left, whole.Bottom), new(whole.Right, whole.Bottom)];
-        Reach = corners.Max(corner => SKPoint.Distance(hit, corner)) * Beyond;
+        // The last edges are straight, and still have to pass behind every corner where two cracks lie far apart.
+        float widest = MathF.PI * (1 + Uneven) / rays;
+        Reach = corners.Max(corner => SKPoint.Distance(hit, corner)) / MathF.Max(.2f, MathF.Cos(widest));
         rings = new SKPoint[around + 1][];
         for (int ring = 0; ring <= around; ring++)
             rings[ring] = [.. Enumerable.Range(0, rays).Select(ray => Cross((float)ring / around, (float)ray / rays))];
 
         SKPoint Cross(float outwards, float round)
         {
-            float angle = MathF.Tau * (round + ByLot(.6f / rays));
+            float angle = MathF.Tau * (round + ByLot(Uneven / rays));
             float way = Reach * outwards * (outwards == 1 ? 1 : outwards + ByLot(.5f / around));
             return new(hit.X + way * MathF.Cos(angle), hit.Y + way * MathF.Sin(angle));
         }
