@@ -7,7 +7,7 @@ namespace Fortress.Bench;
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
 static class Strains
 {
-    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide",
+    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide", Rising = "A card rises", Reveal = "A chest opens",
         Confetti = "300 slips of confetti", Battle = "A blow on all six cards",
         Meeting = "Both players meet", Triumph = "The fortress falls", Defeat = "Night falls", Victory = "A victory";
 
@@ -15,7 +15,9 @@ static class Strains
     [
         new(Home, Home),
         new(Interface, Interface),
-        new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find("List")!).ScrollTo(8000, seconds: 5) },
+        new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find(nameof(CardGrid))!).ScrollTo(8000, seconds: 5) },
+        new(Rising, Rising),
+        new(Reveal, Reveal),
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
         new(Battle, Battle) { Begin = stage => ((BattleField)stage.Scene!).Add(new Fury()) },
         new(Meeting, Meeting) { Begin = stage => AroundBattle.Begin((BattleField)stage.Scene!, (_, _) => { }) },
@@ -28,7 +30,9 @@ static class Strains
     {
         stage.Scenes[Home] = () => new Home();
         stage.Scenes[Interface] = () => new Kit();
-        stage.Scenes[Cards] = () => new Only(GlidingCards());
+        stage.Scenes[Cards] = () => new AllCards();
+        stage.Scenes[Rising] = () => new LevelUp("DVL", 12);
+        stage.Scenes[Reveal] = () => new Reveal(3, 4);
         stage.Scenes[Battle] = () => new FightQuiet();
         stage.Scenes[Meeting] = () => new BattleField();
         stage.Scenes[Triumph] = () => new FortressFalls();
@@ -54,20 +58,6 @@ static class Strains
         protected override void Started() => ((BattleField)Object).Act(Party.OPP, 6, 2);
 
         protected override void Update() => ((BattleField)Object).Board[Party.OPP, 6].Animator.Trigger("GNBSCard_6to2_OPP");
-    }
-
-    static ScrollView GlidingCards()
-    {
-        var list = new ScrollView { Name = "List", Size = (Stage.CanvasWidth, Stage.CanvasHeight) };
-        for (int i = 0; i < Rules.Cards.All.Length; i++)
-        {
-            var button = list.Content.Add(new Button { At = (827 - i % 4 * 264, 40 + i / 4 * 364), Size = (218, 308) });
-            var card = button.Add(new CardFace(Rules.Cards.All[i], 218) { Level = $"{i % 18 + 1}" });
-            var values = card.Face.Add(new CardValues());
-            (values.Health.Value, values.Power.Value) = ($"{800 + i}", $"{100 + i}");
-            button.Add(new PaintedBar(Tone.Green, 218, 32) { Y = 314 }).Show(i % 10 / 10f);
-        }
-        return list;
     }
 
     static Particles FallingConfetti() => new(new Emitter("lights/paper")

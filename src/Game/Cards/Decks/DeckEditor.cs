@@ -12,6 +12,9 @@ public sealed class DeckEditor : Component
     public required CardPageData CardPageData { get; init; }
     public required Server_Card_Scenes Connection { get; init; }
 
+    /// <summary>Called when the player has come back to all cards.</summary>
+    public required Action Closed { get; init; }
+
     /// <summary>The six places of the deck to which the chosen card belongs.</summary>
     public PagePlace UsePage { get; private set; } = null!;
     public PagePlace UseCard_Error { get; private set; } = null!;
@@ -22,7 +25,7 @@ public sealed class DeckEditor : Component
 
     protected override void Created()
     {
-        UsePage = Object.Add(new PagePlace(() => new DeckPage(card, CardPageData) { Chosen = Put, MayClose = () => !waits && IsLessonLearnt }));
+        UsePage = Object.Add(new PagePlace(() => new DeckPage(card, CardPageData) { Chosen = Put, MayClose = () => !waits && IsLessonLearnt, Closed = Closed }));
         UseCard_Error = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.UseCard_Error)));
         AlreadyExistsInDeck_MassagePage = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.AlreadyExistsInDeck_MassagePage)));
     }

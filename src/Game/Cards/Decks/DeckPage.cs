@@ -34,14 +34,15 @@ public sealed class DeckPage : Page
     protected override void Build()
     {
         bool attacks = card.Deck == Deck.BD;
-        Add(new Picture(attacks ? "grounds/scarce" : "grounds/normal") { Size = Size });
-        Add(new TurningRays(540, 470) { Opacity = .5f });
+        var far = Add(new Soft { Size = Size });
+        far.Add(new Picture(attacks ? "grounds/scarce" : "grounds/normal") { Size = Size });
+        far.Add(new TurningRays(540, 470) { Opacity = .5f });
+        far.Add(new Picture("lights/warm") { Size = (700, 760), Middle = (540, 457), Opacity = .8f });
         foreach (float x in (float[])[184, 896])
             Add(new Picture(attacks ? "flags/SwordsManCard_Flag" : "flags/KingPalace_Flag") { Size = (216, 348), Middle = (x, 400) });
         Add(new Picture(attacks ? "panels/box-purple" : "panels/box") { At = (36, 842), Size = (1008, 964) });
         foreach (DeckCard place in places)
             Add(place);
-        Add(new Picture("lights/warm") { Size = (700, 760), Middle = (540, 457), Opacity = .8f });
         Add(chosen);
         Add(new Ribbon(attacks ? Labels.Cards.AttackDeck : Labels.Cards.DefenceDeck, attacks ? Tone.Red : Tone.Blue, 600, 112, 66) { Middle = (540, 96) });
         Add(new Text(Labels.Cards.WhichPlace, TextStyle.Title(48, 4)) { At = (40, 1826), Size = (1000, 72) });
@@ -61,7 +62,7 @@ public sealed class DeckPage : Page
         Run(Breathe());
     }
 
-    void ShowPlace(int place) => places[place].Show(collection.CardIn(card.Deck, place), card.Deck, collection);
+    void ShowPlace(int place) => places[place].Show(collection.Text(CardPageData.PlacesOf(card.Deck)[place]), card.Deck, collection);
 
     /// <summary>The chosen card is held in the air.</summary>
     IEnumerable<Wait> Breathe()

@@ -26,7 +26,7 @@ public sealed class CardsSliderController(CardGrid grid) : Component
     bool HasChanged(Card card, ref string? id, ref float copies)
     {
         string? newId = CardPageData.Text(card.Key);
-        float newCopies = CardPageData[card, "cardAmount"];
+        float newCopies = CardPageData.Int(card.AmountKey);
         if (id == newId && copies == newCopies)
             return false;
         (id, copies) = (newId, newCopies);

@@ -27,8 +27,9 @@ public sealed class DeckBox : SceneObject
 
     void Show()
     {
+        string[] names = CardPageData.PlacesOf(Deck);
         for (int place = 0; place < places.Length; place++)
-            places[place].Show(collection.CardIn(Deck, place), Deck, collection);
+            places[place].Show(collection.Text(names[place]), Deck, collection);
     }
 
     sealed class Watch : Component

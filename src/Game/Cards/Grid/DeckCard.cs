@@ -5,32 +5,36 @@ public sealed class DeckCard : Button
 {
     readonly Picture empty;
     CardFace? face;
-    Card? card;
+    string? shown;
     int level;
 
     public DeckCard(float width)
     {
         Size = (width, width * GridCard.Tallness);
-        empty = Add(new Picture("card-parts/veil-attack") { Size = Size });
+        empty = Add(new Picture("card-parts/veil-attack") { Size = Size, Tint = 0xFF101A44 });
     }
 
+    public Card? Card { get; private set; }
+
+    /// <summary>Called with the card that was tapped.</summary>
     public Action<Card>? Tapped { get; init; }
 
-    public void Show(Card? newCard, Deck deck, CardPageData collection)
+    /// <param name="id">Of the card, as decks hold it.</param>
+    public void Show(string? id, Deck deck, CardPageData collection)
     {
-        int newLevel = newCard is null ? 0 : collection.LevelOf(newCard);
-        empty.Texture = deck == Deck.BD ? "card-parts/veil-attack" : "card-parts/veil-defence";
-        if ((newCard, newLevel) == (card, level))
-            return;
-        (card, level) = (newCard, newLevel);
-        empty.Active = newCard is null;
-        Clicked = newCard is null ? null : () => Tapped?.Invoke(newCard);
-        if (newCard is null)
+        if (id != shown)
         {
-            face?.Active = false;
-            return;
+            shown = id;
+            Card = Cards.Find(id);
+            Clicked = () => Tapped?.Invoke(Card!);
+            empty.Texture = deck == Deck.BD ? "card-parts/veil-attack" : "card-parts/veil-defence";
+            empty.Active = Card is null;
+            if (Card is not null)
+                (face ??= Add(new CardFace(Card, Width))).Card = Card;
+            face?.Active = Card is not null;
+            level = 0;
         }
-        face ??= Add(new CardFace(newCard, Width));
-        (face.Active, face.Card, face.Level) = (true, newCard, $"{newLevel}");
+        if (Card is not null && collection.LevelOf(Card) is var now && now != level)
+            face!.Level = $"{level = now}";
     }
 }

@@ -22,7 +22,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
     {
         SKColor light = Palette.Of(rise.Card.Rarity);
         Rays.Tint = light;
-        Add(new Picture("lights/round") { Size = (1200, 1200), Middle = (540, 560), Tint = light, Opacity = .55f, Blend = SKBlendMode.Plus });
+        Far.Add(new Picture("lights/round") { Size = (1200, 1200), Middle = (540, 560), Tint = light, Opacity = .55f, Blend = SKBlendMode.Plus });
         Add(new Ribbon(Labels.Cards.Raised, Tone.Red, 680, 132, 96) { Middle = (540, 140) });
         sparks = Add(new Particles(Burst(light)) { At = (500, 520), Size = (80, 80) });
         face = Add(new CardFace(rise.Card, 404) { At = (338, 272) });

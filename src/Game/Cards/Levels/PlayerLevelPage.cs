@@ -8,7 +8,7 @@ public sealed class PlayerLevelPage(int level) : Hall("normal", (540, 860))
 
     protected override void Build()
     {
-        Add(new Picture("lights/warm") { Size = (1300, 1300), Middle = (540, 860) });
+        Far.Add(new Picture("lights/warm") { Size = (1300, 1300), Middle = (540, 860) });
         Particles confetti = Add(new Particles(Confetti) { At = (0, -60), Size = (1080, 10) });
         Add(new Ribbon(Labels.Cards.Congratulations, Tone.Red, 720, 168, 126) { Middle = (540, 236) });
         star = Add(new LevelStar(246) { Middle = (540, 850) });

@@ -15,7 +15,7 @@ public sealed class AddSuperCardsPage(Addition addition) : Hall("epic", (540, 96
     protected override void Build()
     {
         Rays.Tint = Palette.Of(addition.Card.Rarity);
-        Add(new Picture("lights/warm") { Size = (1000, 1000), Middle = (540, 980), Opacity = .7f });
+        Far.Add(new Picture("lights/warm") { Size = (1000, 1000), Middle = (540, 980), Opacity = .7f });
         card = Add(new CardFace(addition.Card, 412) { At = (334, 690), Level = $"{addition.Level}" });
         sparks = Add(new Particles(Sparks) { At = (440, 700), Size = (200, 40) });
         int count = Math.Min(Most, addition.Added);

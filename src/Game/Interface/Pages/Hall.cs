@@ -7,10 +7,14 @@ public abstract class Hall : Page
     /// <param name="light">Where the thing is that the light comes from.</param>
     protected Hall(string ground, (float X, float Y) light)
     {
-        Add(new Picture($"grounds/{ground}") { Size = Size });
-        Rays = Add(new TurningRays(light.X, light.Y) { Opacity = .6f });
+        Far = Add(new Soft { Size = Size });
+        Far.Add(new Picture($"grounds/{ground}") { Size = Size });
+        Rays = Far.Add(new TurningRays(light.X, light.Y) { Opacity = .6f });
         Add(new Particles(Sparks) { At = (60, 500), Size = (960, 1300) });
     }
+
+    /// <summary>The ground with all the light that lies on it.</summary>
+    protected SceneObject Far { get; }
 
     protected TurningRays Rays { get; }
 

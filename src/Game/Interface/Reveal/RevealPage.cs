@@ -19,6 +19,7 @@ public sealed class RevealPage : Hall
     readonly SceneObject hints;
     readonly LevelStar rest;
     readonly Particles burst;
+    Picture light = null!;
     Haul? haul;
     SceneObject? shown;
     double shownSince;
@@ -42,6 +43,7 @@ public sealed class RevealPage : Hall
     protected override void Build()
     {
         Rays.Tint = Palette.Of(rarity);
+        light = Far.Add(new Picture("lights/rays") { Size = (1500, 1500), Middle = (540, 600), Blend = SKBlendMode.Plus, Opacity = .55f, Active = false });
         Add(chest);
         Add(burst);
         Add(hints);
@@ -103,6 +105,9 @@ public sealed class RevealPage : Hall
         chest.Tween(Property.Scale, (1.08f, .92f), .08f).Then(() => chest.Tween(Property.Scale, (1, 1), .35f, Ease.OutElastic));
         burst.Burst(24);
         shown = Step == 1 ? new RevealedCoins(haul!, Sounds) : new RevealedCard(haul!.Cards[Step - 2], Sounds);
+        light.Active = Step > 1 && haul!.Cards[Step - 2].Card is not null;
+        if (light.Active)
+            light.Tint = Palette.Of(haul!.Cards[Step - 2].Card!.Rarity);
         AddBehind(shown);
         hints.Active = true;
         rest.Number.Value = $"{LastStep - Step - 1}";
@@ -111,7 +116,7 @@ public sealed class RevealPage : Hall
 
     void ShowAll()
     {
-        hints.Active = false;
+        hints.Active = light.Active = false;
         chest.MoveTo(chest.X, 640 - chest.Height, .35f, Ease.InOutCubic);
         chest.ScaleTo(400 / ChestWidth, .35f, Ease.InOutCubic);
         shown = Add(new AllRewards(haul!, Close));

@@ -20,7 +20,6 @@ sealed class RevealedCard : SceneObject
             return;
         }
 
-        Add(new Picture("lights/rays") { Size = (1500, 1500), Middle = (540, 600), Tint = Palette.Of(card.Rarity), Opacity = .55f, Blend = SKBlendMode.Plus });
         Add(new Ribbon(Labels.Card(card.Rarity), ToneOf(card.Rarity), 640, 124, 72) { Middle = (540, 110) });
         Add(new CardFace(card, CardWidth) { At = (300, 236), Turn = -3, Level = $"{Math.Max(1, won.Level)}" });
         Add(new Text($"×{won.Won}", TextStyle.Number(150, 9) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (868, 876) });

@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>Somebody of the court speaks to the player: the general from the left, everybody else from the right.</summary>
 public sealed class Speech : SceneObject
 {
-    const float Face = 412, BubbleWidth = 640;
+    const float Face = 412, BubbleWidth = 640, Margin = 60;
 
     readonly SceneObject speaker;
     readonly SceneObject bubble;
@@ -26,6 +26,15 @@ public sealed class Speech : SceneObject
         speaker = Add(new Picture($"speakers/{words.Speaker}") { Size = (Face, Face), Middle = (left ? 238 : 842, 780) });
         Next = Add(new TextButton(Labels.Home.Next, Tone.Green, 280, 124, 62) { At = (left ? 728 : 72, 906), Active = false });
         Add(new Entrance(left));
+    }
+
+    /// <summary>Moves below what the player should tap.</summary>
+    public void MakeRoomFor(SceneObject target)
+    {
+        SKRect box = this.BoxOf(target);
+        float top = bubble.Y - Margin, bottom = speaker.Y + Face + Margin;
+        if (box.Bottom > top && box.Top < bottom)
+            Y += box.Bottom - top;
     }
 
     /// <summary>Leads on where the player has only been told something.</summary>

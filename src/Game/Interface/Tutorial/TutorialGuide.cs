@@ -47,6 +47,8 @@ public abstract class TutorialGuide : Component
         if (IsOver())
             yield break;
         Speech? speech = lesson.Says is Bubble words ? Object.Add(new Speech(words, dims: lesson.Target is null)) : null;
+        if (target is not null)
+            speech?.MakeRoomFor(target);
         if (speech is not null)
             yield return Seconds(lesson.Target is null ? UntilNext : 1);
         if (IsOver())

@@ -1,0 +1,47 @@
+namespace Fortress.Engine;
+
+/// <summary>
+/// Holds light that fills the screen: a ground and what shines on it. Without a graphics card it is drawn with a tenth of the pixels,
+/// which nobody sees and every frame feels.
+/// </summary>
+public sealed class Soft : SceneObject
+{
+    /// <summary>Pixels of its own for each pixel of the canvas, along one side.</summary>
+    const float Density = .2f;
+
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    readonly SKPaint paint = new();
+    SKBitmap? pixels;
+    SKCanvas? small;
+
+    protected override void RenderChildren(SKCanvas canvas, float opacity)
+    {
+        if (canvas.Context is not null)
+        {
+            base.RenderChildren(canvas, opacity);
+            return;
+        }
+        float density = canvas.TotalMatrix.ScaleX * Density;
+        SKSizeI size = Snapshot.SizeOf(Box, density);
+        if (pixels is null || pixels.Width != size.Width || pixels.Height != size.Height)
+        {
+            Free();
+            pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height));
+            small = new SKCanvas(pixels);
+        }
+        small!.ResetMatrix();
+        small.Scale(density);
+        base.RenderChildren(small, 1);
+        using SKImage image = SKImage.FromPixels(pixels.PeekPixels());
+        paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255));
+        canvas.DrawImage(image, SKRect.Create(size.Width / density, size.Height / density), Smooth, paint);
+    }
+
+    protected override void Free()
+    {
+        small?.Dispose();
+        pixels?.Dispose();
+        (small, pixels) = (null, null);
+    }
+}
