@@ -31,7 +31,7 @@ sealed class GameRun : IDisposable
             DataFolder = folder.FullName,
             Clock = clock,
             Chance = new Random(1),
-            Spaces = [Namespaces.Root, Namespaces.Cards, battle ?? Namespaces.Battle, Namespaces.Ping],
+            Spaces = [.. Namespaces.All.Select(space => space.Name == battle?.Name ? battle : space)],
             Prepare = player =>
             {
                 // Who has no name of his own is asked for one when the tutorial is over.
@@ -61,6 +61,9 @@ sealed class GameRun : IDisposable
 
     /// <summary>All that game and server have to do with each other.</summary>
     public Wires Wires { get; } = new();
+
+    /// <summary>The server still answers, but does nothing by itself.</summary>
+    public bool ServerSleeps { get; set; }
 
     /// <summary>What the server has noted, and the mails that it has sent.</summary>
     public List<string> Log { get; } = [];
@@ -103,7 +106,8 @@ sealed class GameRun : IDisposable
     void Frame()
     {
         Stage.Frame(FrameTime);
-        clock.Ring();
+        if (!ServerSleeps)
+            clock.Ring();
     }
 
     /// <summary>Whether the player can read these words now.</summary>

@@ -39,7 +39,7 @@ static class Accounts
 
     public static void LookUpEmail(Call call)
     {
-        bool known = call.Store.ByEmail(call.Text("email")) is not null;
+        bool known = call.Find("email") is { } email && call.Store.ByEmail(email) is not null;
         call.Answer("ResultCheckEmail", known ? "Email_Found" : "Email_NotFound");
     }
 
@@ -48,7 +48,7 @@ static class Accounts
     {
         if (RefuseKnownEmail(call, call.Text("email")) is { } known)
             return known;
-        if (Codes.Send(call, call.Text("email"), Codes.ForSignUp, Secrets.Hash(call.Text("pass"))) is null)
+        if (Codes.Send(call, call.Text("email"), Codes.ForSignUp, call.Text("pass")) is null)
             return RefuseOvertrying(call);
         call.AnswerStatus("Confirm_the_verifycode", "Successfully");
         return null;
@@ -100,16 +100,16 @@ static class Accounts
             call.Answer("EmailPassLogin_Error", "EmailNotFound");
             return "names an unknown address";
         }
-        if (player.WrongPasswords.TooMany(call.Now))
+        string guesses = $"password of {player.Number}";
+        if (Tries.AreOver(call, guesses, player))
             return RefuseOvertrying(call);
-        if (!Secrets.Fits(call.Text("pass"), player.PasswordHash))
+        if (!call.Slowly(() => Secrets.Fits(call.Text("pass"), player.PasswordHash)))
         {
-            player.WrongPasswords.Add(call.Now);
-            call.Store.Save(player);
+            Tries.Add(call, guesses);
             call.Answer("EmailPassLogin_Error", "EmailPass_NotValid");
             return "has a wrong password";
         }
-        player.WrongPasswords = new();
+        Tries.Forget(call, guesses);
         Login(call, player, "LoginWithEmailPass");
         return null;
     }
@@ -137,7 +137,7 @@ static class Accounts
         string email = call.Text("email"), action = call.Text("ActionType");
         if ((action == Codes.ForLogin ? Codes.Find(call.Store, email, action) : OwnSignUp(call, email)) is not { } code)
             return "names an address that waits for no code";
-        Codes.Cancel(call, code);
+        Codes.Forget(call, code);
         return null;
     }
 
@@ -197,6 +197,9 @@ static class Accounts
     static void Welcome(Call call, Player player, string sessionID, string answer)
     {
         player.LastLogin = call.Now;
+        player.RememberDevice(call.Client.Device);
+        if (player.Unfinished is { ID: { } battle } && !call.Server.IsFought(battle))
+            Spoils.Lose(player);
         Session session = call.SignIn(player, sessionID);
         call.Answer(answer, Records.Player(player, sessionID, Codes.Of(call.Store, player), call.Now));
         call.Answer("disposableToken", new JsonObject { ["DisposableToken"] = session.DisposableToken });

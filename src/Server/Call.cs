@@ -4,8 +4,12 @@ using System.Text.Json.Nodes;
 namespace Fortress.LocalServer;
 
 /// <summary>One request being served: who asks, with what, and what goes out once everything is stored.</summary>
-sealed class Call(GameServer server, Conversation conversation, Request request, JsonElement text)
+/// <param name="results">Of the slow work that the request has asked for already, in its order.</param>
+sealed class Call(GameServer server, Conversation conversation, Request request, JsonElement text, List<object> results)
 {
+    readonly List<Action> afterwards = [];
+    int slowWork;
+
     public GameServer Server => server;
     public Store Store => server.Store;
     public Conversation Client => conversation;
@@ -15,15 +19,14 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
     public Player Player => Anyone ?? throw new InvalidOperationException($"{request.Event} needs a player");
     public Player? Anyone { get; private set; }
 
-    /// <summary>From now on this connection speaks for the player.</summary>
-    public Session SignIn(Player player, string sessionID)
-    {
-        Anyone = player;
-        return conversation.Session = new Session(player.QuintarID, sessionID, Secrets.NewId());
-    }
+    /// <summary>Why the request was refused, or null.</summary>
+    public string? Refusal { get; private set; }
 
     public List<(string Event, JsonNode Content, bool NewestOnly)> Answers { get; } = [];
 
+    /// <summary>A text that may be missing.</summary>
+    public string? Find(string key) =>
+        text.TryGetProperty(key, out JsonElement value) && value.ValueKind == JsonValueKind.String ? value.GetString() : null;
     public string Text(string key) => text.GetProperty(key).GetString() ?? "";
     public int Number(string key) => text.GetProperty(key).GetInt32();
     public bool Flag(string key) => text.GetProperty(key).GetBoolean();
@@ -33,21 +36,49 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
     public void Tell(string name, JsonNode content) => Answers.Add((name, content, true));
     public void AnswerStatus(string name, string status) => Answer(name, new JsonObject { ["Status"] = status });
 
+    /// <summary>From now on this connection speaks for the player.</summary>
+    public Session SignIn(Player player, string sessionID)
+    {
+        Anyone = player;
+        var session = new Session(player.QuintarID, sessionID, Secrets.NewId());
+        Afterwards(() => conversation.Session = session);
+        return session;
+    }
+
+    /// <summary>Does something once all is stored. What is only remembered changes here, so that nothing is left of a request that fails.</summary>
+    public void Afterwards(Action act) => afterwards.Add(act);
+
+    /// <summary>
+    /// Does slow work, such as the hash of a password, while others are served. For that the request is given up and acted on anew,
+    /// as if nothing had happened, as soon as there is a result.
+    /// </summary>
+    public T Slowly<T>(Func<T> work) where T : notnull =>
+        slowWork < results.Count ? (T)results[slowWork++] : throw new SlowWork(() => work());
+
+    public void Act()
+    {
+        Refusal = Check() ?? request.Act(this);
+        if (Refusal is null && Anyone is { } player)
+            Store.Save(player);
+    }
+
+    public void Finish() => afterwards.ForEach(act => act());
+
     /// <summary>Why the request can't be served at all, or null.</summary>
-    public string? Check()
+    string? Check()
     {
         if (text.ValueKind != JsonValueKind.Object)
             return "is no JSON object";
         foreach (string key in (string[])["MassageID", .. request.Keys])
-            if (!text.TryGetProperty(key, out JsonElement value) || !Keys.Fits(key, value))
+            if (!text.TryGetProperty(key, out JsonElement value) || !conversation.Space.Fits(key, value))
                 return $"has a missing or wrong \"{key}\"";
 
-        // Who signs in on the main connection is known on the others by all three ids, and may look around by the first.
-        if (conversation.Space != Namespaces.Root && Keys.AllIds.All(request.Keys.Contains))
-            conversation.Session = server.Find(
-                new Session(Text(Keys.QuintarID), Text(Keys.SessionID), Text(Keys.DisposableToken)));
-        else if (conversation.Space == Namespaces.Cards)
-            conversation.Session = server.Find(Text(Keys.QuintarID));
+        if (Find("DeviceUniqueID") is { Length: > 0 } device)
+            conversation.Device = Secrets.Fingerprint(device);
+        // Who is signed in on a main connection is known on the others by as many of the ids as a request carries.
+        if (conversation.Space != Namespaces.Root && request.Keys.Contains(Keys.QuintarID))
+            conversation.Session = server.FindSession(session => !IsWrong(Keys.QuintarID, session.QuintarID)
+                && !IsWrong(Keys.SessionID, session.SessionID) && !IsWrong(Keys.DisposableToken, session.DisposableToken));
         Anyone = Store.ByQuintarID(conversation.Session?.QuintarID);
         if (request.ByAnyone)
             return null;
@@ -66,4 +97,10 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
     }
 
     bool IsWrong(string key, string expected) => request.Keys.Contains(key) && Text(key) != expected;
+}
+
+/// <summary>Interrupts a request for work that must not keep others waiting.</summary>
+sealed class SlowWork(Func<object> work) : Exception
+{
+    public object Do() => work();
 }

@@ -23,12 +23,17 @@ interface IClientLine
 /// </summary>
 sealed class Conversation(GameServer server, Namespace space, IClientLine line)
 {
+    /// <summary>Answers that a client can have coming. The game asks for a few at a time.</summary>
+    const int MostWaiting = 50;
+
     /// <summary>By event, for as long as the client would drop another one of that name.</summary>
     readonly Dictionary<string, Queue<JsonNode>> waiting = [];
 
     public Namespace Space => space;
     public Session? Session { get; set; }
-    /// <summary>The battle that is being fought on this connection.</summary>
+    /// <summary>By this the client's machine is known again.</summary>
+    public string Device { get; set; } = "";
+    /// <summary>The battle that is being fought on this connection. Each blow puts another one in its place.</summary>
     public Battle? Battle { get; set; }
 
     /// <summary>Writes a line about this client to the server's log.</summary>
@@ -46,32 +51,20 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
         else if (space.Find(name) is { } request)
             Serve(request, text);
         else
-            Note($"sent \"{name}\", which nobody serves here");
+            Note($"sent \"{GameServer.Readable(name)}\", which nobody serves here");
     }
 
     void Serve(Request request, string text)
     {
         Call? call = null;
-        string? refusal = null;
         try
         {
             using JsonDocument document = JsonDocument.Parse(text);
-            lock (server.Store)
-            {
-                using SqliteTransaction change = server.Store.Begin();
-                if (server.Store.IsNew(space.Name + request.Event + text, server.Clock.GetUtcNow()))
-                {
-                    call = new Call(server, this, request, document.RootElement);
-                    refusal = call.Check() ?? request.Act(call);
-                    if (refusal is null && call.Anyone is { } player)
-                        server.Store.Save(player);
-                }
-                change.Commit();
-            }
+            call = Act(request, text, document.RootElement);
         }
         catch (JsonException)
         {
-            refusal = "is no JSON text";
+            Note($"asked {request.Event}, refused: it is no JSON text");
         }
         catch (Exception fault)
         {
@@ -83,8 +76,35 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
         Send(request.Acknowledgement, "true");
         foreach ((string name, JsonNode content, bool newestOnly) in call?.Answers ?? [])
             Say(name, content, newestOnly);
-        if (refusal is not null)
+        if (call?.Refusal is { } refusal)
             Note($"asked {request.Event}, refused: it {refusal}");
+    }
+
+    /// <summary>Acts on a request and stores all that it changes, or nothing; null if it was acted on before.</summary>
+    Call? Act(Request request, string text, JsonElement content)
+    {
+        var results = new List<object>();
+        while (true)
+        {
+            try
+            {
+                lock (server.Store)
+                {
+                    using SqliteTransaction change = server.Store.Begin();
+                    if (!server.Store.IsNew(space.Name + request.Event + text, server.Clock.GetUtcNow()))
+                        return null;
+                    var call = new Call(server, this, request, content, results);
+                    call.Act();
+                    change.Commit();
+                    call.Finish();
+                    return call;
+                }
+            }
+            catch (SlowWork work)
+            {
+                results.Add(work.Do());
+            }
+        }
     }
 
     /// <summary>Sends an event as soon as the client can take it, with an id of its own.</summary>
@@ -99,7 +119,11 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
             waiting[name].Enqueue(content);
             if (isFree)
                 _ = SendWaiting(name);
+            if (waiting.Values.Sum(queue => queue.Count) <= MostWaiting)
+                return;
         }
+        Note("asks for more than it can hear");
+        Drop();
     }
 
     async Task SendWaiting(string name)
@@ -108,7 +132,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
         {
             lock (waiting)
             {
-                if (!waiting[name].TryDequeue(out JsonNode? content))
+                if (!waiting.TryGetValue(name, out Queue<JsonNode>? queue) || !queue.TryDequeue(out JsonNode? content))
                 {
                     waiting.Remove(name);
                     return;
@@ -166,7 +190,16 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
 
     public void Leave()
     {
-        Battle = null;
+        lock (waiting)
+            waiting.Clear();
         server.Forget(this);
+        try
+        {
+            Battles.Leave(server, this);
+        }
+        catch (Exception fault)
+        {
+            Note($"left a battle, which counts when it comes back: {fault.Message}");
+        }
     }
 }

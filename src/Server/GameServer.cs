@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Encodings.Web;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -21,19 +22,20 @@ public sealed record GameServerOptions
     public int Port { get; init; }
     /// <summary>Clients must show the same.</summary>
     public string ClientToken { get; init; } = "fortress-client";
+    /// <summary>Web pages that may connect ("https://fortress.example"), beside programs, which name none.</summary>
+    public string[] Origins { get; init; } = [];
     /// <summary>Older games are sent to the update page.</summary>
     public Version OldestVersion { get; init; } = new(1, 0);
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     /// <summary>What chests hold is drawn from this.</summary>
     public Random Chance { get; init; } = Random.Shared;
     public Action<string> Log { get; init; } = Console.WriteLine;
-    /// <summary>Takes an address and a text. There is no mail here, so the text is shown on the console.</summary>
-    public Action<string, string> SendMail { get; init; } =
-        (address, text) => Console.WriteLine($"E-mail to {address}: {text}");
+    /// <summary>Takes an address and a text. Where nobody does, mails are put into the folder "mail".</summary>
+    public Action<string, string>? SendMail { get; init; }
     /// <summary>Gives every new player something on the way.</summary>
     public Action<Player> Prepare { get; init; } = _ => { };
     /// <summary>What clients can talk about.</summary>
-    internal Namespace[] Spaces { get; init; } = [Namespaces.Root, Namespaces.Cards, Namespaces.Battle, Namespaces.Ping];
+    internal Namespace[] Spaces { get; init; } = Namespaces.All;
 }
 
 /// <summary>The game server that comes with the game, for playing alone on one machine.</summary>
@@ -56,7 +58,17 @@ public sealed class GameServer : IAsyncDisposable
     internal Random Chance => options.Chance;
     internal Version OldestVersion => options.OldestVersion;
     internal void Log(string line) => options.Log(line);
-    internal void SendMail(string address, string text) => options.SendMail(address, text);
+
+    internal void SendMail(string address, string text)
+    {
+        if (options.SendMail is { } send)
+            send(address, text);
+        else
+            Log($"There is a new e-mail in {OwnFiles.WriteMail(options.DataFolder, address, text, Clock.GetLocalNow())}");
+    }
+
+    /// <summary>What a client has said, in a form that can't pretend to be anything else in a log.</summary>
+    internal static string Readable(string text) => JavaScriptEncoder.Default.Encode(text.Length > 60 ? text[..60] + "..." : text);
 
     public static async Task<GameServer> Start(GameServerOptions options)
     {
@@ -68,7 +80,15 @@ public sealed class GameServer : IAsyncDisposable
         var server = new GameServer(options, host, await opening);
         host.UseWebSockets();
         host.Run(server.Serve);
-        await host.StartAsync();
+        try
+        {
+            await host.StartAsync();
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
         // The first sign-in needs the game's tables: they are read while the client is still connecting.
         _ = Task.Run(() => Records.CardList(new Player { QuintarID = "" }));
         IServer listening = host.Services.GetRequiredService<IServer>();
@@ -86,11 +106,18 @@ public sealed class GameServer : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
+        // A web page that somebody happens to have open must not speak for the player.
+        if (context.Request.Headers.Origin.ToString() is { Length: > 0 } origin && !options.Origins.Contains(origin))
+        {
+            Log($"The web page {Readable(origin)} was turned away");
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
         bool known = context.Request.Query["token"] == options.ClientToken;
         if (!known)
             Log("A client without the right token was turned away");
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        await new SocketIo(socket, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
+        await new SocketIo(socket, Clock, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
     }
 
     /// <summary>Opens a namespace for a client; null where there is none of that name.</summary>
@@ -119,14 +146,11 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>The session as one of the main connections holds it now, or null.</summary>
-    internal Session? Find(Session session) =>
-        Everyone.Where(client => client.Space == Namespaces.Root).Select(client => client.Session).FirstOrDefault(session.Equals);
+    /// <summary>A session that one of the main connections holds now, or null.</summary>
+    internal Session? FindSession(Func<Session, bool> fits) => Everyone.Where(client => client.Space == Namespaces.Root)
+        .Select(client => client.Session).FirstOrDefault(session => session is not null && fits(session));
 
-    /// <summary>The session of a player who is signed in now. Nobody else knows a player's id.</summary>
-    internal Session? Find(string quintarID) =>
-        Everyone.Where(client => client.Space == Namespaces.Root).Select(client => client.Session)
-            .FirstOrDefault(session => session?.QuintarID == quintarID);
+    internal bool IsFought(string battleID) => Everyone.Any(client => client.Battle?.ID == battleID);
 
     /// <summary>While set, clients show the maintenance page in place of the game.</summary>
     public bool IsUpdating

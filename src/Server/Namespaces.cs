@@ -19,7 +19,8 @@ static class Namespaces
             new("autologin", "VerifySend_auto_login", [QuintarID, SessionID, "DeviceUniqueID", "DeviceIP", "TimeZone"],
                 Accounts.Return) { ByAnyone = true },
             new("Guest_SignIn", "VerifySend_GuestSignIn", [.. DeviceFacts], Accounts.StartAsGuest) { ByAnyone = true },
-            new("CheckEmailInDB", "VerifySend_CheckEmailIn_DB", ["email"], Accounts.LookUpEmail) { ByAnyone = true },
+            // Clients wait for the answer, whatever was typed.
+            new("CheckEmailInDB", "VerifySend_CheckEmailIn_DB", [], Accounts.LookUpEmail) { ByAnyone = true },
             new("SigninEmail", "VerifySend_Signin_Email",
                 [SessionID, QuintarID, "email", "pass", "DeviceUniqueID", "DeviceIP"], Accounts.SignUp),
             new("SigninEmail_Completion", "VerifySend_SigninEmailCompletion",
@@ -106,6 +107,11 @@ static class Namespaces
         [new("Ping", "Pong", _ => "Pong")])
     {
         Gap = 0,
+        OwnKeys = new()
+        {
+            ["CardName"] = OneOf("PLYCard1", "PLYCard2", "PLYCard3", "PLYCard4", "PLYCard5", "PLYCard6"),
+            ["TargetName"] = OneOf("OPPCard1", "OPPCard2", "OPPCard3", "OPPCard4", "OPPCard5", "OPPCard6"),
+        },
     };
 
     /// <summary>The card room. Its first words name only the player, who has signed in on the main connection.</summary>
@@ -130,5 +136,9 @@ static class Namespaces
         Gap = 1.1,
     };
 
+    public static readonly Namespace Shop = new("/ShopNamespace", [], [new("Ping", "Pong", _ => "Pong")]) { Gap = 1.1 };
+
     public static readonly Namespace Ping = new("/Ping", [], [new("Ping", "Pong", time => time)]) { Gap = 0 };
+
+    public static readonly Namespace[] All = [Root, Battle, Cards, Shop, Ping];
 }

@@ -16,7 +16,8 @@ public sealed class Player
 
     public string? Email { get; set; }
     public string? PasswordHash { get; set; }
-    public Attempts WrongPasswords { get; set; } = new();
+    /// <summary>The last machines on which the player has signed in.</summary>
+    public List<string> Devices { get; set; } = [];
     public DateTimeOffset CreatedAt { get; set; }
     public DateTimeOffset LastLogin { get; set; }
 
@@ -55,7 +56,10 @@ public sealed class Player
     /// <summary>Names of the rewards taken on the way through the arenas.</summary>
     public HashSet<string> ArenaRewards { get; set; } = [];
     public SeasonProgress Season { get; set; } = new();
+    public List<SeasonProgress> OtherSeasons { get; set; } = [];
     public Deeds Deeds { get; set; } = new();
+    /// <summary>The battle that the player has begun, for the case that nobody ever sees its end.</summary>
+    public BattleReport? Unfinished { get; set; }
     /// <summary>The last attacks, the newest first.</summary>
     public List<BattleReport> Attacks { get; set; } = [];
 
@@ -94,6 +98,12 @@ public sealed class Player
         _ => Cards.Keys.Count(code => badge.Name == $"{Rules.Cards.Find(code)!.Rarity}CardsEarned_Badg"),
     };
 
+    public void RememberDevice(string device)
+    {
+        if (device != "")
+            Devices = [device, .. Devices.Where(other => other != device).Take(9)];
+    }
+
     /// <summary>Puts a locked chest ("EpicChestCup12") into a place, 1 to 4.</summary>
     public void Chest(int slot, string name) => Chests[slot - 1] = new ChestSlot { Name = name };
 
@@ -123,11 +133,18 @@ public sealed class Player
         return true;
     }
 
-    /// <summary>This season's progress. A new season starts from nothing; a clock that was set back takes nothing away.</summary>
+    /// <summary>The progress in the season of this moment, which begins from nothing. A wrong clock takes nothing away: each season keeps its own.</summary>
     public SeasonProgress SeasonAt(DateTimeOffset now)
     {
         int current = Seasons.At(now);
-        return Season.Number >= current ? Season : Season = new SeasonProgress { Number = current };
+        // No season is older than the player.
+        if (current == Season.Number || current < Seasons.At(CreatedAt))
+            return Season;
+        if (Season.HasBegun)
+            OtherSeasons.Add(Season);
+        Season = OtherSeasons.Find(season => season.Number == current) ?? new SeasonProgress { Number = current };
+        OtherSeasons.Remove(Season);
+        return Season;
     }
 
     static Dictionary<string, OwnedCard> Starters() => Rules.Cards.All.Where(card => card.Starter).ToDictionary(
@@ -155,26 +172,4 @@ public sealed class BattleDeeds
     public int WonWithThreeStars { get; set; }
     public int Stars { get; set; }
     public int Killed { get; set; }
-}
-
-/// <summary>How often something went wrong lately; more than a few times is too often.</summary>
-public sealed class Attempts
-{
-    const int Most = 5;
-    static readonly TimeSpan Window = TimeSpan.FromMinutes(15);
-
-    public int Count { get; set; }
-    public DateTimeOffset Since { get; set; }
-
-    public bool TooMany(DateTimeOffset now) => Count >= Most && IsWithin(now);
-
-    public void Add(DateTimeOffset now)
-    {
-        if (!IsWithin(now))
-            (Count, Since) = (0, now);
-        Count++;
-    }
-
-    /// <summary>Not before the first one either, as it seems when the clock was set back.</summary>
-    bool IsWithin(DateTimeOffset now) => now >= Since && now < Since + Window;
 }

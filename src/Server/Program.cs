@@ -17,16 +17,29 @@ var options = new GameServerOptions
 };
 if (Setting("ClientToken") is { } token)
     options = options with { ClientToken = token };
+if (Setting("Origins") is { } pages)
+    options = options with { Origins = pages.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) };
 if (Setting("OldestVersion") is { } version)
     options = options with { OldestVersion = Version.Parse(version) };
 
-await using GameServer server = await GameServer.Start(options);
+GameServer server;
+try
+{
+    server = await GameServer.Start(options);
+}
+catch (Exception problem) when (problem is InvalidDataException or IOException)
+{
+    Console.Error.WriteLine(problem.Message);
+    return 1;
+}
 Console.WriteLine($"Fortress server at {server.Address}, players in {options.DataFolder}. Ctrl+C ends it.");
 
 var end = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 await end.Task;
+await server.DisposeAsync();
+return 0;
 
 void End(PosixSignalContext signal)
 {

@@ -26,11 +26,14 @@ sealed record Namespace(string Name, Request[] Requests, Question[] Questions)
     public required double Gap { get; init; }
     public Dictionary<string, double> OtherGaps { get; init; } = [];
 
-    readonly Dictionary<string, Request> requests = Requests.ToDictionary(request => request.Event);
+    /// <summary>What a key may hold that means something of its own here, such as a place on the board.</summary>
+    public Dictionary<string, Func<JsonElement, bool>> OwnKeys { get; init; } = [];
 
-    public Request? Find(string name) => requests.GetValueOrDefault(name);
+    public Request? Find(string name) => Requests.FirstOrDefault(request => request.Event == name);
 
     public TimeSpan GapAfter(string name) => TimeSpan.FromSeconds(OtherGaps.GetValueOrDefault(name, Gap));
+
+    public bool Fits(string key, JsonElement value) => (OwnKeys.GetValueOrDefault(key) ?? Keys.RuleOf(key))(value);
 }
 
 /// <param name="Answer">Gets the time and gives the text to send.</param>
@@ -49,34 +52,33 @@ static partial class Keys
 
     static readonly Dictionary<string, Func<JsonElement, bool>> Rules = new()
     {
-        ["MassageID"] = value => IsText(value, 1, 64),
-        ["email"] = value => IsText(value, 3, 254) && Email().IsMatch(value.GetString()!),
-        ["pass"] = value => IsText(value, 6, 128) && Password().IsMatch(value.GetString()!),
-        ["VerifyCode"] = value => IsText(value, 6, 6),
-        ["ActionType"] = value => IsOneOf(value, Codes.ForSignUp, Codes.ForLogin),
-        ["New_Name"] = value => IsText(value, 1, 10),
-        ["New_AvatarName"] = value => IsOneOf(value, "Avatar1", "Avatar2", "Avatar3"),
-        ["MusicType"] = value => IsOneOf(value, "MainMusic", "GameMusic"),
+        ["MassageID"] = Text(1, 64),
+        ["email"] = value => Text(3, 254)(value) && Email().IsMatch(value.GetString()!),
+        ["pass"] = value => Text(6, 128)(value) && Password().IsMatch(value.GetString()!),
+        ["VerifyCode"] = Text(6, 6),
+        ["ActionType"] = OneOf(Codes.ForSignUp, Codes.ForLogin),
+        ["New_Name"] = Text(1, 10),
+        ["New_AvatarName"] = OneOf("Avatar1", "Avatar2", "Avatar3"),
+        ["MusicType"] = OneOf("MainMusic", "GameMusic"),
         ["Passed_Tutorial"] = value => value.ValueKind is JsonValueKind.True or JsonValueKind.False,
-        ["Tutorial_Step"] = value => IsNumber(value, 1, Player.LastTutorialStep),
-        [Chest] = value => IsOneOf(value, "Chest1", "Chest2", "Chest3", "Chest4"),
-        ["TurnNumber"] = value => IsNumber(value, 1, int.MaxValue),
-        ["Number_RW"] = value => IsNumber(value, 1, Tables.Season.Rewards.Length),
-        ["LeaderBoardMood"] = value => IsOneOf(value, "MyArena", "All"),
+        ["Tutorial_Step"] = Number(1, Player.LastTutorialStep),
+        [Chest] = OneOf("Chest1", "Chest2", "Chest3", "Chest4"),
+        ["TurnNumber"] = Number(1, int.MaxValue),
+        ["Number_RW"] = Number(1, Tables.Season.Rewards.Length),
+        ["LeaderBoardMood"] = OneOf("MyArena", "All"),
     };
 
-    public static bool Fits(string key, JsonElement value) => Rules.TryGetValue(key, out Func<JsonElement, bool>? fits)
-        ? fits(value)
-        : value.ValueKind == JsonValueKind.Null || IsText(value, 0, 500);
+    public static Func<JsonElement, bool> RuleOf(string key) => Rules.GetValueOrDefault(key)
+        ?? (value => value.ValueKind == JsonValueKind.Null || Text(0, 500)(value));
 
-    static bool IsText(JsonElement value, int shortest, int longest) =>
+    public static Func<JsonElement, bool> Text(int shortest, int longest) => value =>
         value.ValueKind == JsonValueKind.String && value.GetString()!.Length is int length
         && length >= shortest && length <= longest;
 
-    static bool IsOneOf(JsonElement value, params ReadOnlySpan<string> words) =>
+    public static Func<JsonElement, bool> OneOf(params string[] words) => value =>
         value.ValueKind == JsonValueKind.String && words.Contains(value.GetString()!);
 
-    static bool IsNumber(JsonElement value, int from, int to) =>
+    public static Func<JsonElement, bool> Number(int from, int to) => value =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) && number >= from && number <= to;
 
     [GeneratedRegex(@"^[^@\s]+@[^@\s]+\.[^@\s]+$")]

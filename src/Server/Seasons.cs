@@ -10,6 +10,8 @@ public sealed class SeasonProgress
     public bool Ticket { get; set; }
     /// <summary>Numbers of the rewards taken.</summary>
     public HashSet<int> Taken { get; set; } = [];
+
+    public bool HasBegun => Score > 0 || Ticket || Taken.Count > 0;
 }
 
 /// <summary>Seasons follow each other without a pause.</summary>

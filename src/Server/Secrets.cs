@@ -11,8 +11,12 @@ static class Secrets
     public static string NewId() =>
         RandomNumberGenerator.GetString("0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz", 21);
 
-    /// <summary>Six digits for an e-mail.</summary>
-    public static string NewCode() => RandomNumberGenerator.GetString("0123456789", 6);
+    /// <summary>Six digits for an e-mail, and what is kept of them.</summary>
+    public static (string Digits, string Hash) NewCode()
+    {
+        string digits = RandomNumberGenerator.GetString("0123456789", 6);
+        return (digits, Hash(digits));
+    }
 
     /// <summary>What is kept of a password or code: a salt and a slow hash.</summary>
     public static string Hash(string secret)

@@ -10,13 +10,19 @@ namespace Fortress.LocalServer;
 /// polling, no binary data, no receipts on the level of the protocol.
 /// </summary>
 /// <param name="join">Opens a namespace for the client; null where there is none of that name.</param>
-sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> join) : IClientLine
+sealed class SocketIo(WebSocket socket, TimeProvider clock, Func<string, SocketIo, Conversation?> join) : IClientLine
 {
     const int LongestMessage = 64 * 1024;
+
+    /// <summary>Letters that may wait for a client who doesn't read them.</summary>
+    const int MostUnsent = 1024 * 1024;
+
     static readonly TimeSpan PingInterval = TimeSpan.FromSeconds(25);
 
     readonly Dictionary<string, Conversation> conversations = [];
     readonly Channel<string> outbox = Channel.CreateUnbounded<string>(new() { SingleReader = true });
+    int unsent;
+    bool hasSpoken = true;
 
     public void Emit(string space, string name, string argument) =>
         Send($"42{Prefix(space)}[\"{name}\",{argument}]");
@@ -33,7 +39,10 @@ sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> jo
         try
         {
             while (await Read(closing.Token) is { } packet)
+            {
+                hasSpoken = true;
                 Take(packet);
+            }
         }
         catch (Exception end) when (end is WebSocketException or OperationCanceledException)
         {
@@ -45,6 +54,8 @@ sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> jo
                 conversation.Leave();
             closing.Cancel();
             await Task.WhenAll(writing, pinging);
+            outbox.Writer.Complete();
+            while (outbox.Reader.TryRead(out _)) { }
         }
     }
 
@@ -102,14 +113,23 @@ sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> jo
         conversation.Hear(name, text);
     }
 
-    void Send(string packet) => outbox.Writer.TryWrite(packet);
+    void Send(string packet)
+    {
+        if (Interlocked.Add(ref unsent, packet.Length) > MostUnsent)
+            Drop();
+        else
+            outbox.Writer.TryWrite(packet);
+    }
 
     async Task Write(CancellationToken stop)
     {
         try
         {
             await foreach (string packet in outbox.Reader.ReadAllAsync(stop))
+            {
                 await socket.SendAsync(Encoding.UTF8.GetBytes(packet), WebSocketMessageType.Text, true, stop);
+                Interlocked.Add(ref unsent, -packet.Length);
+            }
         }
         catch (Exception end) when (end is WebSocketException or OperationCanceledException or ObjectDisposedException)
         {
@@ -118,11 +138,17 @@ sealed class SocketIo(WebSocket socket, Func<string, SocketIo, Conversation?> jo
 
     async Task Ping(CancellationToken stop)
     {
-        using var timer = new PeriodicTimer(PingInterval);
+        using var timer = new PeriodicTimer(PingInterval, clock);
         try
         {
             while (await timer.WaitForNextTickAsync(stop))
+            {
+                // Who hasn't even answered the last ping is gone.
+                if (!hasSpoken)
+                    Drop();
+                hasSpoken = false;
                 Send("2");
+            }
         }
         catch (OperationCanceledException)
         {

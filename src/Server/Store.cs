@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 using Microsoft.Data.Sqlite;
 
 namespace Fortress.LocalServer;
@@ -16,7 +17,10 @@ public sealed class Store : IDisposable
         file = new SqliteConnection(place.ToString());
         try
         {
-            Directory.CreateDirectory(folder);
+            OwnFiles.CreateFolder(folder);
+            OwnFiles.Claim(place.DataSource);
+            foreach (string journal in Directory.GetFiles(folder, "server.db-*"))
+                OwnFiles.Claim(journal);
             file.Open();
             Prepare();
         }
@@ -44,6 +48,11 @@ public sealed class Store : IDisposable
                 email TEXT NOT NULL COLLATE NOCASE, action TEXT NOT NULL, quintar_id TEXT, state TEXT NOT NULL,
                 PRIMARY KEY (email, action));
             CREATE TABLE IF NOT EXISTS handled (request TEXT PRIMARY KEY, at INTEGER NOT NULL);
+            CREATE INDEX IF NOT EXISTS handled_by_time ON handled (at);
+            CREATE TABLE IF NOT EXISTS tries (what TEXT NOT NULL, device TEXT NOT NULL, at INTEGER NOT NULL);
+            CREATE INDEX IF NOT EXISTS tries_by_time ON tries (at);
+            -- Codes that had served were kept once, with the passwords that they had confirmed.
+            DELETE FROM codes WHERE state ->> 'Hash' IS NULL;
             """);
     }
 
@@ -122,7 +131,20 @@ public sealed class Store : IDisposable
     }
 
     List<Player> Players(FormattableString sql) =>
-        Read(sql, row => JsonSerializer.Deserialize(row.GetString(0), StateTypes.Default.Player)!);
+        Read(sql, row => Revive(row.GetString(0), StateTypes.Default.Player));
+
+    /// <exception cref="InvalidDataException">Somebody else has written into the players' file, or the disk has lost a part of it.</exception>
+    internal static T Revive<T>(string state, JsonTypeInfo<T> type)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize(state, type)!;
+        }
+        catch (JsonException fault)
+        {
+            throw new InvalidDataException($"The players' file holds a {typeof(T).Name} that can't be read: {fault.Message}");
+        }
+    }
 
     static string Write(Player player) => JsonSerializer.Serialize(player, StateTypes.Default.Player);
 

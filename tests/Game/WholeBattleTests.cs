@@ -17,14 +17,33 @@ public class WholeBattleTests
         using GameRun game = ComeIn(attackers.Split(' '), arena);
         GameSceneData data = EnterBattle(game);
         Fight(game, data);
-
-        Battle battle = arena.Battle!;
-        Assert.Equal(Describe(battle.Player.Cards), Describe(data.Player.Cards));
-        Assert.Equal(Describe(battle.Opponent.Cards), Describe(data.Opponent.Cards));
-        Assert.Equal(battle.TurnNumber, data.TurnNumber);
+        AssertAgreement(arena.Battle!, data);
 
         game.Tap(Labels.Game.Continue);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+    }
+
+    [Fact]
+    public void An_opponent_who_takes_too_long_loses_the_turn_on_both_sides()
+    {
+        var arena = new Arranged(["GNBS", "WBLK", "RLDS", "IBVK", "GR", "PXAR"]);
+        using GameRun game = ComeIn(["DVL", "ARLV", "ANBT", "FRFT", "ECHD", "CRBS"], arena);
+        GameSceneData data = EnterBattle(game);
+        game.Until(() => !data.Turn);
+        game.ServerSleeps = true;
+        game.Until(() => data.Turn);
+        game.ServerSleeps = false;
+        game.Pass(5);
+        AssertAgreement(arena.Battle!, data);
+        Fight(game, data);
+        AssertAgreement(arena.Battle!, data);
+    }
+
+    static void AssertAgreement(Battle battle, GameSceneData data)
+    {
+        Assert.Equal(Describe(battle.Player.Cards), Describe(data.Player.Cards));
+        Assert.Equal(Describe(battle.Opponent.Cards), Describe(data.Opponent.Cards));
+        Assert.Equal(battle.TurnNumber, data.TurnNumber);
     }
 
     [Fact]
@@ -119,27 +138,25 @@ public class WholeBattleTests
     /// <summary>The server's battle, with an opponent of the test's choice.</summary>
     sealed class Arranged(string[] defenders)
     {
-        public Battle? Battle { get; private set; }
+        Conversation? client;
+
+        public Battle? Battle => client?.Battle;
 
         /// <summary>Of every defender, if it isn't what the card table says.</summary>
         public int? Health { get; init; }
 
-        public Namespace Space => new(
-            Namespaces.Battle.Name,
-            [.. Namespaces.Battle.Requests.Select(request => request.Event == "startgame" ? request with { Act = Start } : request)],
-            Namespaces.Battle.Questions)
+        public Namespace Space => Namespaces.Battle with
         {
-            Gap = Namespaces.Battle.Gap,
+            Requests = [new("startgame", "VerifySend_start_game", Keys.AllIds, Start), .. Namespaces.Battle.Requests],
         };
 
-        string? Start(Call call)
+        void Start(Call call)
         {
             var opponent = new Fighter(new Player { QuintarID = "" }, [.. defenders.Select(code => Fighter.Lay(Cards.Find(code)!.Id(8)))]);
             foreach (BattleCard card in opponent.Cards)
                 card.Health = Health ?? card.Health;
-            Battle = call.Client.Battle = new Battle(Fighter.Of(call.Player, call.Player.AttackDeck), opponent);
-            call.Answer("gameData", BattleRecords.Start(Battle, call.Now));
-            return null;
+            client = call.Client;
+            Battles.Begin(call, new Battle(Fighter.Of(call.Player, call.Player.AttackDeck), opponent));
         }
     }
 }

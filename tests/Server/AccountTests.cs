@@ -34,6 +34,7 @@ public sealed class AccountTests
             Assert.DoesNotContain(Password, content);
             Assert.DoesNotContain(guest.SessionID, content);
         }
+        Assert.Empty(run.Server.Store.Read($"SELECT 1 FROM codes", _ => true));
     }
 
     [Fact]
@@ -57,22 +58,66 @@ public sealed class AccountTests
             await game.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", wrong));
         await game.Hear("OverTryningError_SigninAndLogin");
         await game.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", code));
-        await game.Until(() => run.Log.Count(line => line.Contains("wrong code")) == 5, "a refusal of the right code");
+        await game.Hear("OverTryningError_SigninAndLogin");
         Assert.DoesNotContain("Login", game.Heard);
     }
 
-    [Theory]
-    [InlineData(4, 0, false)]
-    [InlineData(5, 14, true)]
-    [InlineData(5, 15, false)]
-    [InlineData(5, -1, false)] // the clock was set back
-    public void Five_attempts_are_enough_for_a_quarter_of_an_hour(int count, int minutesLater, bool tooMany)
+    [Fact]
+    public async Task Wrong_passwords_keep_out_whoever_tries_them_and_never_the_owner()
     {
-        var attempts = new Attempts();
-        DateTimeOffset now = DateTimeOffset.UtcNow;
-        for (int i = 0; i < count; i++)
-            attempts.Add(now);
-        Assert.Equal(tooMany, attempts.TooMany(now.AddMinutes(minutesLater)));
+        await using var run = await ServerRun.Start();
+        await using Caller guest = await run.Connect(), thief = await run.Connect(), newcomer = await run.Connect();
+        await guest.StartAsGuest();
+        await Register(run, guest);
+
+        for (int tries = 0; tries < 5; tries++)
+            await LogIn(thief, "thief", "secret2");
+        await LogIn(thief, "thief", Password);
+        await thief.Hear("OverTryningError_SigninAndLogin");
+        await LogIn(newcomer, "new machine", Password);
+        await newcomer.TakeIds("LoginWithEmailPass");
+
+        // The thief calls himself this and that.
+        for (int times = 0; times < 3; times++)
+            lock (run.Server.Store)
+                run.Server.Store.Run($"INSERT INTO tries SELECT what, device || {times}, at FROM tries");
+        await LogIn(thief, "another", Password);
+        await thief.Hear("OverTryningError_SigninAndLogin");
+        await LogIn(guest, "test", Password);
+        await guest.TakeIds("LoginWithEmailPass");
+
+        static Task LogIn(Caller caller, string device, string password) =>
+            caller.Ask("Login_EmailPass", ("email", Email), ("pass", password), ("DeviceUniqueID", device));
+    }
+
+    [Theory]
+    [InlineData("nobody@example.com")]
+    [InlineData("no address")]
+    [InlineData(null)]
+    public async Task A_look_up_is_always_answered(string? email)
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller game = await run.Connect();
+        await game.Ask("CheckEmailInDB", ("email", email));
+        Assert.Equal("Email_NotFound", (await game.Hear("ResultCheckEmail")).GetString());
+    }
+
+    [Fact]
+    public async Task Mails_lie_in_a_folder_that_only_the_player_may_read()
+    {
+        await using var run = await ServerRun.Start(change: options => options with { SendMail = null });
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+        await game.Ask("SigninEmail", ("email", "../../x/*?\u202e@example.com"), ("pass", Password));
+        await game.Hear("Confirm_the_verifycode");
+
+        FileInfo mail = Assert.Single(new DirectoryInfo(Path.Combine(run.Folder.FullName, "mail")).GetFiles());
+        Assert.Contains(mail.FullName, Assert.Single(run.Log));
+        Assert.Matches(@"^[\w .@-]+\.txt$", mail.Name);
+        Assert.Matches(@"code is \d{6}\n$", File.ReadAllText(mail.FullName));
+        if (!OperatingSystem.IsWindows())
+            foreach (FileSystemInfo file in run.Folder.EnumerateFileSystemInfos("*", SearchOption.AllDirectories))
+                Assert.Equal(default, file.UnixFileMode & (UnixFileMode)0b111_111);
     }
 
     static async Task Register(ServerRun run, Caller guest)

@@ -16,11 +16,13 @@ sealed class Caller : IAsyncDisposable
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     readonly SocketIO socket;
+    readonly Namespace space;
     readonly List<(string Name, JsonElement Content)> heard = [];
     string? disposableToken;
 
     Caller(string address, string token)
     {
+        space = Namespaces.All.Single(space => space.Name == new Uri(address).AbsolutePath);
         socket = new SocketIO(new Uri(address), new SocketIOOptions
         {
             EIO = EngineIO.V4,
@@ -81,18 +83,31 @@ sealed class Caller : IAsyncDisposable
         foreach ((string key, object? value) in values)
             text[key] = JsonSerializer.SerializeToNode(value);
 
-        int before = Confirmations;
-        for (int sends = 0; Confirmations == before; sends++)
+        string confirmation = space.Find(name)!.Acknowledgement;
+        int before = Count(confirmation), sends = 0;
+        while (Count(confirmation) == before)
         {
-            if (sends == 20)
+            if (sends++ == 20)
                 throw new TimeoutException($"{name} was never confirmed\n{string.Join('\n', Log)}");
             await Say(name, text.ToJsonString());
-            for (int wait = 0; wait < 50 && Confirmations == before; wait++)
+            for (int wait = 0; wait < 50 && Count(confirmation) == before; wait++)
                 await Task.Delay(10);
         }
+        if (sends > 1)
+            await ForgetRepeats(confirmation, before + 1);
     }
 
-    int Confirmations => Heard.Count(name => name.StartsWith("VerifySend"));
+    /// <summary>Each sending is confirmed. The next request must not take one of these confirmations for its own.</summary>
+    async Task ForgetRepeats(string confirmation, int keep)
+    {
+        await Say("Ping", "PingServer");
+        await Hear("Pong");
+        int found = 0;
+        lock (heard)
+            heard.RemoveAll(item => item.Name == confirmation && ++found > keep);
+    }
+
+    int Count(string name) => Heard.Count(other => other == name);
 
     /// <summary>Takes the next event of a name that was not taken yet.</summary>
     public async Task<JsonElement> Hear(string name)

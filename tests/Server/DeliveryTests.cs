@@ -90,28 +90,4 @@ public sealed class DeliveryTests
         using var server = await LoneServer.Start(folder: "", home);
         Assert.True(File.Exists(Path.Combine(home, ".local", "share", "Fortress", "server.db")));
     }
-
-    /// <summary>The server as a program of its own, which is killed in the end.</summary>
-    sealed class LoneServer(Process process, string address) : IDisposable
-    {
-        public string Address => address;
-
-        public static async Task<LoneServer> Start(string folder, string? home = null)
-        {
-            string program = Path.Combine(AppContext.BaseDirectory, "Fortress.Server.dll");
-            Process process = Process.Start(new ProcessStartInfo("dotnet", [program, "--Port", "0", "--DataFolder", folder])
-            {
-                RedirectStandardOutput = true,
-                Environment = { ["HOME"] = home ?? Environment.GetEnvironmentVariable("HOME"), ["XDG_DATA_HOME"] = null },
-            })!;
-            string? greeting = await process.StandardOutput.ReadLineAsync();
-            return new LoneServer(process, greeting!.Split(' ', ',')[3]);
-        }
-
-        public void Dispose()
-        {
-            process.Kill();
-            process.WaitForExit();
-        }
-    }
 }

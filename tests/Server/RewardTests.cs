@@ -47,7 +47,12 @@ public sealed class RewardTests
         run.Clock.Pass(-decade);
         await game.Ask("GetUserSeasonData");
         Assert.Equal(15, (await game.Hear("UserSeasonData")).Number("UserScore"));
-        run.Clock.Pass(decade);
+        run.Clock.Pass(2 * decade);
+        await game.Ask("GetUserSeasonData");
+        Assert.Equal(0, (await game.Hear("UserSeasonData")).Number("UserScore"));
+        run.Clock.Pass(-decade);
+        await game.Ask("GetUserSeasonData");
+        Assert.Equal(15, (await game.Hear("UserSeasonData")).Number("UserScore"));
 
         DateTime end = season.GetProperty("EndOfSeasonDate").GetDateTime();
         run.Clock.Pass((end - run.Clock.GetUtcNow().UtcDateTime).TotalMinutes);

@@ -13,12 +13,15 @@ sealed class ServerRun : IAsyncDisposable
     /// <summary>The codes that were sent, the last one last.</summary>
     public ConcurrentQueue<string> Codes { get; private init; } = [];
 
-    public static async Task<ServerRun> Start(Action<Player>? prepare = null)
+    /// <param name="prepare">Gives every new player something on the way.</param>
+    /// <param name="change">Changes what else is set.</param>
+    public static async Task<ServerRun> Start(
+        Action<Player>? prepare = null, DirectoryInfo? folder = null, Func<GameServerOptions, GameServerOptions>? change = null)
     {
-        DirectoryInfo folder = Scratch.Folder();
+        folder ??= Scratch.Folder();
         HeldClock clock = new();
         ConcurrentQueue<string> log = [], codes = [];
-        GameServer server = await GameServer.Start(new()
+        var options = new GameServerOptions
         {
             DataFolder = folder.FullName,
             Clock = clock,
@@ -26,8 +29,18 @@ sealed class ServerRun : IAsyncDisposable
             Log = log.Enqueue,
             SendMail = (_, text) => codes.Enqueue(text[^6..]),
             Prepare = prepare ?? (_ => { }),
-        });
+        };
+        GameServer server = await GameServer.Start(change?.Invoke(options) ?? options);
         return new ServerRun { Server = server, Folder = folder, Clock = clock, Log = log, Codes = codes };
+    }
+
+    /// <summary>The players' file as a killed server would leave it now.</summary>
+    public DirectoryInfo CopyFolder()
+    {
+        DirectoryInfo copy = Scratch.Folder();
+        foreach (FileInfo file in Folder.GetFiles())
+            file.CopyTo(Path.Combine(copy.FullName, file.Name));
+        return copy;
     }
 
     public Task<Caller> Connect(string space = "") => Caller.Connect(Server.Address + space, log: Log);
@@ -46,7 +59,9 @@ sealed class HeldClock : TimeProvider
     public int Haste { get; set; } = 1;
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
-        base.CreateTimer(callback, state, dueTime > TimeSpan.Zero ? dueTime / Haste : dueTime, period);
+        base.CreateTimer(callback, state, Hurry(dueTime), Hurry(period));
+
+    TimeSpan Hurry(TimeSpan time) => time > TimeSpan.Zero ? time / Haste : time;
 
     DateTimeOffset now = new(2025, 6, 1, 10, 0, 0, TimeSpan.Zero);
 

@@ -18,4 +18,30 @@ public sealed class StoreTests
         var refusal = await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(new() { DataFolder = folder }));
         Assert.Contains(folder, refusal.Message);
     }
+
+    [Fact]
+    public async Task A_player_who_cant_be_read_is_no_fault_of_the_client()
+    {
+        await using var run = await ServerRun.Start();
+        var ids = run.Server.AddPlayer();
+        run.Server.Store.Run($"UPDATE players SET state = substr(state, 1, 100)");
+        await using Caller game = await run.Connect();
+        Task _ = game.Return(ids);
+        await game.Until(() => !run.Log.IsEmpty, "a complaint");
+        Assert.Contains("failed", run.Log.First());
+        Assert.Contains("holds a Player that can't be read", run.Log.First());
+    }
+
+    [Fact]
+    public async Task A_server_that_cant_start_says_why_in_a_sentence()
+    {
+        string folder = Scratch.Folder().FullName;
+        using LoneServer first = await LoneServer.Start(folder);
+        string taken = await LoneServer.Refusal(Scratch.Folder().FullName, $"{new Uri(first.Address).Port}");
+        Assert.Contains("address already in use", Assert.Single(taken.Trim().Split('\n')));
+
+        string damaged = Scratch.Folder().FullName;
+        File.WriteAllText(Path.Combine(damaged, "server.db"), new string('?', 5000));
+        Assert.Contains(damaged, Assert.Single((await LoneServer.Refusal(damaged, "0")).Trim().Split('\n')));
+    }
 }

@@ -3,24 +3,29 @@ using Fortress.Rules;
 namespace Fortress.LocalServer;
 
 /// <summary>A battle as it stands. It follows the same rules as the client, which never says how much health a card has left.</summary>
-sealed class Battle(Fighter player, Fighter opponent)
+sealed record Battle(Fighter Player, Fighter Opponent)
 {
     public string ID { get; } = Secrets.NewId();
-    public Fighter Player => player;
-    public Fighter Opponent => opponent;
 
     /// <summary>The player's turn.</summary>
     public bool Turn { get; private set; } = true;
     public int TurnNumber { get; private set; } = 1;
+    /// <summary>When the turn began, or will: an action is seen to its end first.</summary>
+    public DateTimeOffset TurnBegins { get; set; }
+    /// <summary>What it has brought, once it is over.</summary>
+    public Spoils? Spoils { get; set; }
 
-    public int Kills => opponent.Cards.Count(card => card.Killed);
-    public int Losses => player.Cards.Count(card => card.Killed);
+    public int Kills => Opponent.Cards.Count(card => card.Killed);
+    public int Losses => Player.Cards.Count(card => card.Killed);
     public bool IsOver => Ending.IsReached(TurnNumber, Kills, Losses);
     public bool IsWon => Ending.IsWon(Kills, Losses);
 
     /// <summary>The side whose turn it is, and the other.</summary>
     public (BattleCard[] Own, BattleCard[] Others) Sides =>
-        Turn ? (player.Cards, opponent.Cards) : (opponent.Cards, player.Cards);
+        Turn ? (Player.Cards, Opponent.Cards) : (Opponent.Cards, Player.Cards);
+
+    /// <summary>The same battle to go on with, while this one stays as it is.</summary>
+    public Battle Copy() => this with { Player = Player.Copy(), Opponent = Opponent.Copy() };
 
     /// <summary>Whether the side whose turn it is may strike so. Slots count from 1.</summary>
     public bool Allows(int from, int to) =>
@@ -50,7 +55,7 @@ sealed class Battle(Fighter player, Fighter opponent)
         TurnNumber++;
         if (Turn)
             return;
-        foreach (BattleCard card in opponent.Cards)
+        foreach (BattleCard card in Opponent.Cards)
             if (!card.Killed && Cards.Find(card.Id)!.Action.Growth is { } growth)
                 card.Grow(growth);
     }
@@ -61,6 +66,8 @@ sealed record Fighter(Player Player, BattleCard[] Cards)
 {
     /// <summary>By health and by what one blow of each card does. A tenth more of it wins nearly every battle.</summary>
     public double Strength => Math.Sqrt(Cards.Sum(card => card.Health) * Cards.Sum(DamageOf));
+
+    public Fighter Copy() => this with { Cards = [.. Cards.Select(card => card.Copy())] };
 
     static int DamageOf(BattleCard card)
     {

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
@@ -8,12 +9,24 @@ public sealed class BattleReport
     /// <summary>Clients show so many.</summary>
     const int Most = 10;
 
+    public string? ID { get; set; }
     public DateTimeOffset At { get; set; }
     public bool Won { get; set; }
     /// <summary>Won, or below 0 if lost.</summary>
     public int ReceivedCups { get; set; }
     public required BattleReportSide Attacker { get; set; }
     public required BattleReportSide Defender { get; set; }
+
+    internal static BattleReport Of(Battle battle, DateTimeOffset now) => new()
+    {
+        ID = battle.ID,
+        At = now,
+        Attacker = Describe(battle.Player, battle.Kills, now),
+        Defender = Describe(battle.Opponent, battle.Losses, now),
+    };
+
+    static BattleReportSide Describe(Fighter side, int kills, DateTimeOffset now) => new(
+        side.Player.Name, side.Player.SeasonAt(now).Ticket, side.Player.Cup, Ending.Stars(kills), [.. side.Cards.Select(card => card.Id!)]);
 
     /// <summary>The newest first.</summary>
     public static void Add(List<BattleReport> reports, BattleReport report)

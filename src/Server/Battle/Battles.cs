@@ -8,14 +8,25 @@ static class Battles
     /// <summary>Seconds that an opponent thinks. Never less: the game may be a little behind.</summary>
     const double ShortestThought = 1.3, LongestThought = 2.8;
 
+    /// <summary>Seconds after which an opponent acts no more: the game is about to pass the turn by itself.</summary>
+    const double Patience = 14;
+
     public static string? Start(Call call)
     {
         if (call.Player.AttackDeck.Contains(""))
             return "comes from a player whose battle deck isn't full";
         Fighter player = Fighter.Of(call.Player, call.Player.AttackDeck);
-        var battle = call.Client.Battle = new Battle(player, Opponents.For(player, call.Server.Chance));
-        call.Answer("gameData", BattleRecords.Start(battle, call.Now));
+        Begin(call, new Battle(player, Opponents.For(player, call.Server.Chance)));
         return null;
+    }
+
+    /// <summary>A player fights one battle at a time: whoever begins another has left the one before.</summary>
+    public static void Begin(Call call, Battle battle)
+    {
+        Spoils.Lose(call.Player);
+        call.Player.Unfinished = BattleReport.Of(battle, call.Now);
+        call.Answer("gameData", BattleRecords.Start(battle, call.Now));
+        call.Afterwards(() => call.Client.Battle = battle);
     }
 
     /// <summary>The player has chosen who strikes whom.</summary>
@@ -23,12 +34,13 @@ static class Battles
     {
         if (Find(call) is not { } battle)
             return NoBattle;
-        int from = Slot(call, "CardName", "PLYCard"), to = Slot(call, "TargetName", "OPPCard");
-        if (from == 0 || to == 0 || !battle.Turn || !battle.Allows(from, to))
+        int from = Slot(call, "CardName"), to = Slot(call, "TargetName");
+        if (!battle.Turn || !battle.Allows(from, to))
             return "is against the rules";
-        ActionName action = battle.Strike(from, to);
+        Battle next = battle.Copy();
+        ActionName action = next.Strike(from, to);
         call.Answer(EventOf(action), BattleRecords.Action(action));
-        LetOpponentThink(call, battle, ActionPlan.Of(action).UntilNextTurn);
+        GoOn(call, next, ActionPlan.Of(action).UntilNextTurn);
         return null;
     }
 
@@ -37,10 +49,11 @@ static class Battles
     {
         if (Find(call) is not { } battle)
             return NoBattle;
-        if (!battle.Turn)
-            return "comes in the turn of the opponent, who always acts in time";
-        battle.PassTurn();
-        LetOpponentThink(call, battle, 0);
+        if (!battle.Turn && call.Now < battle.TurnBegins.AddSeconds(Patience))
+            return "comes in the turn of the opponent, who still has time";
+        Battle next = battle.Copy();
+        next.PassTurn();
+        GoOn(call, next, secondsUntilTurn: 0);
         return null;
     }
 
@@ -48,24 +61,57 @@ static class Battles
     {
         if (Find(call) is not { } battle)
             return NoBattle;
-        if (!battle.IsOver)
-            return "comes before the end of the battle";
-        call.Client.Battle = null;
-        call.Answer("ResultEndGame", BattleRecords.Result(battle, call.Player, Spoils.Give(call.Player, battle, call.Now)));
+        if (battle.Spoils is not { } spoils)
+            return "comes before the end of the battle, or after it was left";
+        call.Answer("ResultEndGame", BattleRecords.Result(battle, call.Player, spoils));
         return null;
     }
 
-    /// <summary>Lets the opponent strike as soon as it can, if it is its turn.</summary>
-    static void LetOpponentThink(Call call, Battle battle, double secondsUntilTurn)
+    /// <summary>Whoever leaves a battle before its end has lost it.</summary>
+    public static void Leave(GameServer server, Conversation client)
     {
-        (Conversation client, Random chance, int turn) = (call.Client, call.Server.Chance, battle.TurnNumber);
-        double thought = ShortestThought + chance.NextDouble() * (LongestThought - ShortestThought);
+        if (client.Battle is { Spoils: null } battle)
+            server.Change(battle.Player.Player.QuintarID, player =>
+            {
+                if (player.Unfinished?.ID == battle.ID)
+                    Spoils.Lose(player);
+            });
+        client.Battle = null;
+    }
+
+    static void GoOn(Call call, Battle next, double secondsUntilTurn)
+    {
+        next.TurnBegins = call.Now.AddSeconds(secondsUntilTurn);
+        Pay(call.Player, next, call.Now);
+        call.Afterwards(() =>
+        {
+            call.Client.Battle = next;
+            if (!next.Turn && !next.IsOver)
+                LetOpponentThink(call.Server, call.Client, next, secondsUntilTurn);
+        });
+    }
+
+    /// <summary>A battle pays in the moment that decides it: who closes the game before the result is shown has won all the same.</summary>
+    static void Pay(Player player, Battle battle, DateTimeOffset now)
+    {
+        if (battle.IsOver && player.Unfinished?.ID == battle.ID)
+            battle.Spoils = Spoils.Give(player, battle, now);
+    }
+
+    static void LetOpponentThink(GameServer server, Conversation client, Battle battle, double secondsUntilTurn)
+    {
+        double thought = ShortestThought + server.Chance.NextDouble() * (LongestThought - ShortestThought);
         _ = client.Later(secondsUntilTurn + thought, () =>
         {
-            if (client.Battle != battle || battle.Turn || battle.TurnNumber != turn || battle.IsOver)
+            DateTimeOffset now = server.Clock.GetUtcNow();
+            if (client.Battle != battle || now >= battle.TurnBegins.AddSeconds(Patience))
                 return;
-            (int from, int to) = Defender.Choose(battle, Opponents.CareOf(battle.Opponent.Player), chance);
-            ActionName action = battle.Strike(from, to);
+            (int from, int to) = Defender.Choose(battle, Opponents.CareOf(battle.Opponent.Player), server.Chance);
+            Battle next = battle.Copy();
+            ActionName action = next.Strike(from, to);
+            if (next.IsOver)
+                server.Change(battle.Player.Player.QuintarID, player => Pay(player, next, now));
+            client.Battle = next;
             client.Say(EventOf(action), BattleRecords.Action(action));
         });
     }
@@ -74,9 +120,7 @@ static class Battles
 
     static Battle? Find(Call call) => call.Client.Battle is { } battle && battle.ID == call.Text(Keys.BattleID) ? battle : null;
 
-    /// <summary>1 to 6; 0 for a text that names no slot of this side.</summary>
-    static int Slot(Call call, string key, string side) =>
-        Enumerable.Range(1, 6).FirstOrDefault(slot => call.Text(key) == $"{side}{slot}");
+    static int Slot(Call call, string key) => call.Text(key)[^1] - '0';
 
     static string EventOf(ActionName action) => $"ActionAnim_{action.Side}{action.From}";
 }

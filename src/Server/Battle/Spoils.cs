@@ -11,31 +11,43 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
     public static Spoils Give(Player player, Battle battle, DateTimeOffset now)
     {
         bool won = battle.IsWon || player.IsNew;
+        player.Unfinished = null;
         CountDeeds(player.Deeds.Attack, battle, won);
         SeasonProgress season = player.SeasonAt(now);
         season.Score = Math.Min(Tables.Season.TopScore, season.Score + battle.Kills);
 
         Arena arena = Tables.Arenas.At(player.Cup);
-        int before = player.Cup;
-        player.Cup = Math.Clamp(before + (won ? arena.WinCups : -arena.LoseCups), 0, Tables.Arenas.MaxCups);
-        player.Deeds.HighestCup = Math.Max(player.Deeds.HighestCup, player.Cup);
-        int cups = Math.Abs(player.Cup - before);
-        BattleReport.Add(player.Attacks, new BattleReport
-        {
-            At = now,
-            Won = won,
-            ReceivedCups = player.Cup - before,
-            Attacker = Describe(battle.Player, battle.Kills, now),
-            Defender = Describe(battle.Opponent, battle.Losses, now),
-        });
+        int cups = MoveCups(player, won, BattleReport.Of(battle, now));
         if (!won)
             return new Spoils(false, cups, 0, null);
         player.Coin += arena.WinCoins;
         return new Spoils(true, cups, arena.WinCoins, GiveChest(player, arena));
     }
 
-    static BattleReportSide Describe(Fighter side, int kills, DateTimeOffset now) => new(
-        side.Player.Name, side.Player.SeasonAt(now).Ticket, side.Player.Cup, Ending.Stars(kills), [.. side.Cards.Select(card => card.Id!)]);
+    /// <summary>A battle that was left before its end is lost without a star, whatever stood. The first one of all can be begun anew.</summary>
+    public static void Lose(Player player)
+    {
+        if (player.Unfinished is not { } battle)
+            return;
+        player.Unfinished = null;
+        if (player.IsNew)
+            return;
+        player.Deeds.Attack.Played++;
+        battle.Defender = battle.Defender with { Stars = 3 };
+        MoveCups(player, won: false, battle);
+    }
+
+    /// <summary>Gives how many cups were won or lost: there is a least and a most that one can have.</summary>
+    static int MoveCups(Player player, bool won, BattleReport battle)
+    {
+        Arena arena = Tables.Arenas.At(player.Cup);
+        int before = player.Cup;
+        player.Cup = Math.Clamp(before + (won ? arena.WinCups : -arena.LoseCups), 0, Tables.Arenas.MaxCups);
+        player.Deeds.HighestCup = Math.Max(player.Deeds.HighestCup, player.Cup);
+        (battle.Won, battle.ReceivedCups) = (won, player.Cup - before);
+        BattleReport.Add(player.Attacks, battle);
+        return Math.Abs(battle.ReceivedCups);
+    }
 
     static void CountDeeds(BattleDeeds deeds, Battle battle, bool won)
     {

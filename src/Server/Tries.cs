@@ -1,0 +1,30 @@
+namespace Fortress.LocalServer;
+
+/// <summary>
+/// Guesses and mails, which somebody might go on with without end. Each machine has a few in a quarter of an hour, and all together
+/// some more. Where an account's owner has signed in before, nobody else's tries count: they can't keep the owner out.
+/// </summary>
+static class Tries
+{
+    const int Most = 5, MostTogether = 25, Minutes = 15;
+
+    /// <param name="what">What is tried, such as the password of a certain player.</param>
+    /// <param name="owner">Whose account it is, if there is one.</param>
+    public static bool AreOver(Call call, string what, Player? owner)
+    {
+        long now = call.Now.ToUnixTimeSeconds();
+        call.Store.Run($"DELETE FROM tries WHERE at <= {now - Minutes * 60}");
+        // Those of a time to come were made while the clock was wrong.
+        List<string> devices = call.Store.Read(
+            $"SELECT device FROM tries WHERE what = {what} AND at <= {now}", row => row.GetString(0));
+        return devices.Count(device => device == call.Client.Device) >= Most
+            || devices.Count >= MostTogether && owner?.Devices.Contains(call.Client.Device) != true;
+    }
+
+    public static void Add(Call call, string what) =>
+        call.Store.Run($"INSERT INTO tries VALUES ({what}, {call.Client.Device}, {call.Now.ToUnixTimeSeconds()})");
+
+    /// <summary>Whoever has got it right in the end begins anew.</summary>
+    public static void Forget(Call call, string what) =>
+        call.Store.Run($"DELETE FROM tries WHERE what = {what} AND device = {call.Client.Device}");
+}

@@ -1,0 +1,155 @@
+using System.Text.Json;
+using Fortress.LocalServer;
+using Fortress.Rules;
+
+namespace Fortress.Tests.LocalServer;
+
+/// <summary>However a battle ends, it counts once.</summary>
+public sealed class BattleEndTests
+{
+    const int Cups = 100, Win = 30, Loss = 8;
+
+    /// <summary>Only one card is left to the opponent, and any blow breaks it.</summary>
+    static readonly Namespace LastStand = Namespaces.Battle with
+    {
+        Requests =
+        [
+            new("startgame", "VerifySend_start_game", Keys.AllIds, call =>
+            {
+                BattleCard[] cards = [.. Enumerable.Range(1, 6).Select(slot => new BattleCard { Id = "STRCard1", Health = 1, Killed = slot > 1 })];
+                Battles.Begin(call, new Battle(Fighter.Of(call.Player, call.Player.AttackDeck), new Fighter(Crowd.All[0], cards)));
+            }),
+            .. Namespaces.Battle.Requests,
+        ],
+    };
+
+    [Theory]
+    [InlineData("the game is closed")]
+    [InlineData("the server is killed")]
+    [InlineData("another one is begun")]
+    public async Task A_battle_that_is_left_is_lost(string how)
+    {
+        await using ServerRun run = await Start();
+        await using Caller main = await run.Connect();
+        await main.StartAsGuest();
+        Caller field = await Enter(run, main);
+        await field.Hear("gameData");
+        ServerRun then = run;
+        if (how.StartsWith("the game"))
+            await field.DisposeAsync();
+        else if (how.StartsWith("the server"))
+            then = await ServerRun.Start(folder: run.CopyFolder());
+        else
+            await Enter(run, main);
+
+        await using Caller next = await then.Connect();
+        await next.Until(() => then != run || run.Server.Player(main.QuintarID).Cup < Cups, "the loss");
+        Assert.Equal(Cups - Loss, (await next.Return((main.QuintarID, main.SessionID))).Number("cup"));
+        await next.Ask("GetBattleDeckReports");
+        JsonElement reports = await next.Hear("BattleDeckReports");
+        Assert.Equal(("Opponent_Won", -Loss, 0, 3), (
+            reports.Text("GameResult_1"), reports.Number("ReceivedCup_Player_1"), reports.Number("Score_Player_1"), reports.Number("Score_Opponent_1")));
+        if (then != run)
+            await then.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task A_won_battle_counts_though_the_game_is_closed_before_the_result()
+    {
+        await using ServerRun run = await Start(LastStand);
+        await using Caller main = await run.Connect();
+        await main.StartAsGuest();
+        await using (Caller field = await Enter(run, main))
+            await StrikeLast(field, await field.Hear("gameData"));
+
+        await using Caller next = await run.Connect();
+        JsonElement record = await next.Return((main.QuintarID, main.SessionID));
+        Assert.Equal((Cups + Win, "NormalChestCup1"), (record.Number("cup"), record.Text("Ches1")));
+    }
+
+    [Fact]
+    public async Task The_first_battle_can_be_left_and_begun_anew()
+    {
+        await using ServerRun run = await ServerRun.Start(player => player.AttackDeck[0] = "ECHDCard");
+        await using Caller main = await run.Connect();
+        await main.StartAsGuest();
+        await (await Enter(run, main)).DisposeAsync();
+        await using Caller field = await Enter(run, main);
+        Assert.Equal(Tables.Player.TutorialBattle.Opponent, (await field.Hear("gameData")).Text("userName_Opponent"));
+    }
+
+    [Fact]
+    public async Task A_full_disk_costs_nobody_the_reward()
+    {
+        await using ServerRun run = await Start(LastStand);
+        await using Caller main = await run.Connect();
+        await main.StartAsGuest();
+        await using Caller field = await Enter(run, main);
+        JsonElement record = await field.Hear("gameData");
+
+        await OnFullDisk(run, () => StrikeLast(field, record));
+        await field.Hear("ActionAnim_PLY1");
+        await OnFullDisk(run, () => field.Ask("EndGame", ("BattleID", record.Text("BattleID")), ("TurnNumber", 1)));
+        Assert.Equal(Cups + Win, (await field.Hear("ResultEndGame")).Number("newPLYCup"));
+        Assert.Equal(Cups + Win, run.Server.Player(main.QuintarID).Cup);
+    }
+
+    [Fact]
+    public async Task Of_several_battles_at_once_only_the_last_one_pays()
+    {
+        await using ServerRun run = await Start(LastStand);
+        await using Caller main = await run.Connect(), first = await run.Connect("/GameNamespace"), second = await run.Connect("/GameNamespace");
+        await main.StartAsGuest();
+        foreach (Caller field in (Caller[])[first, second])
+        {
+            field.JoinAs(main);
+            await field.Ask("startgame");
+        }
+        foreach (Caller field in (Caller[])[first, second])
+        {
+            JsonElement record = await field.Hear("gameData");
+            await StrikeLast(field, record);
+            await field.Ask("EndGame", ("BattleID", record.Text("BattleID")), ("TurnNumber", 1));
+        }
+        await second.Hear("ResultEndGame");
+        Assert.DoesNotContain("ResultEndGame", first.Heard);
+        Assert.Equal(Cups - Loss + Win, run.Server.Player(main.QuintarID).Cup);
+    }
+
+    static Task<ServerRun> Start(Namespace? battle = null) => ServerRun.Start(
+        player =>
+        {
+            player.SkipTutorial();
+            player.Cup = Cups;
+        },
+        change: options => battle is null ? options : options with { Spaces = [Namespaces.Root, battle] });
+
+    static async Task<Caller> Enter(ServerRun run, Caller main)
+    {
+        Caller field = await run.Connect("/GameNamespace");
+        field.JoinAs(main);
+        await field.Ask("startgame");
+        return field;
+    }
+
+    static Task StrikeLast(Caller field, JsonElement record) => field.Ask("DeterminationOfTarget_PLY",
+        ("BattleID", record.Text("BattleID")), ("CardName", "PLYCard1"), ("TargetName", "OPPCard1"));
+
+    /// <summary>Asks for something that can't be stored at first.</summary>
+    static async Task OnFullDisk(ServerRun run, Func<Task> ask)
+    {
+        run.Log.Clear();
+        Run($"CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(ABORT, 'the disk is full'); END");
+        Task asked = ask();
+        while (!run.Log.Any(line => line.Contains("the disk is full")))
+            await Task.Delay(5);
+        Run($"DROP TRIGGER full");
+        await asked;
+
+        void Run(FormattableString sql)
+        {
+            lock (run.Server.Store)
+                run.Server.Store.Run(sql);
+        }
+    }
+}

@@ -1,0 +1,90 @@
+using System.Net.WebSockets;
+using System.Text;
+using System.Text.Json;
+using Fortress.LocalServer;
+
+namespace Fortress.Tests.LocalServer;
+
+/// <summary>What clients do who are no official ones: nobody else notices.</summary>
+public sealed class GuardTests
+{
+    [Theory]
+    [InlineData("https://evil.example", false)]
+    [InlineData("https://fortress.example", true)]
+    [InlineData(null, true)]
+    public async Task Only_pages_of_the_settings_may_connect(string? origin, bool welcome)
+    {
+        await using var run = await ServerRun.Start(change: options => options with { Origins = ["https://fortress.example"] });
+        using var page = new ClientWebSocket { Options = { Proxy = null } };
+        if (origin is not null)
+            page.Options.SetRequestHeader("Origin", origin);
+        Task connecting = page.ConnectAsync(AddressOf(run), default);
+        if (welcome)
+            await connecting;
+        else
+            await Assert.ThrowsAsync<WebSocketException>(() => connecting);
+    }
+
+    [Fact]
+    public async Task Who_asks_for_more_than_can_be_sent_loses_the_line()
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+        await game.Until(() =>
+        {
+            _ = game.Say("CardList", JsonSerializer.Serialize(new { MassageID = $"{Guid.NewGuid()}", game.QuintarID }));
+            return !game.IsConnected;
+        }, "the end of the line");
+    }
+
+    [Fact]
+    public async Task Who_reads_nothing_loses_the_line()
+    {
+        await using var run = await ServerRun.Start();
+        using ClientWebSocket stranger = await Open(run, "wrong");
+        byte[] packet = Encoding.UTF8.GetBytes($"40/{new string('x', 60_000)},");
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        await Assert.ThrowsAsync<WebSocketException>(async () =>
+        {
+            while (true)
+                await stranger.SendAsync(packet, WebSocketMessageType.Text, true, patience.Token);
+        });
+    }
+
+    [Fact]
+    public async Task Who_never_answers_a_ping_is_let_go()
+    {
+        await using var run = await ServerRun.Start();
+        run.Clock.Haste = 100;
+        using ClientWebSocket silent = await Open(run);
+        await using Caller game = await run.Connect();
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        await Assert.ThrowsAsync<WebSocketException>(async () =>
+        {
+            while (true)
+                await silent.ReceiveAsync(new byte[1000], patience.Token);
+        });
+        Assert.True(game.IsConnected);
+    }
+
+    [Fact]
+    public async Task A_name_can_forge_no_line_in_the_log()
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller game = await run.Connect();
+        await game.Say("x\n/ client asked nothing\u001b[2J", "");
+        await game.Until(() => !run.Log.IsEmpty, "a line in the log");
+        Assert.DoesNotContain(Assert.Single(run.Log), char.IsControl);
+    }
+
+    static async Task<ClientWebSocket> Open(ServerRun run, string token = "fortress-client")
+    {
+        var socket = new ClientWebSocket { Options = { Proxy = null } };
+        await socket.ConnectAsync(AddressOf(run, token), default);
+        return socket;
+    }
+
+    static Uri AddressOf(ServerRun run, string token = "fortress-client") =>
+        new(run.Server.Address.Replace("http", "ws") + $"/socket.io/?EIO=4&transport=websocket&token={token}");
+}

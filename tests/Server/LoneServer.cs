@@ -1,0 +1,43 @@
+using System.Diagnostics;
+
+namespace Fortress.Tests.LocalServer;
+
+/// <summary>The server as a program of its own, which is killed in the end.</summary>
+sealed class LoneServer(Process process, string address) : IDisposable
+{
+    public string Address => address;
+
+    public static async Task<LoneServer> Start(string folder, string? home = null)
+    {
+        Process process = Run(folder, port: "0", home);
+        string? greeting = await process.StandardOutput.ReadLineAsync();
+        return new LoneServer(process, greeting!.Split(' ', ',')[3]);
+    }
+
+    /// <summary>What it says when it can't start.</summary>
+    public static async Task<string> Refusal(string folder, string port)
+    {
+        using Process process = Run(folder, port);
+        string complaint = await process.StandardError.ReadToEndAsync();
+        await process.WaitForExitAsync();
+        Assert.Equal(1, process.ExitCode);
+        return complaint;
+    }
+
+    static Process Run(string folder, string port, string? home = null)
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Fortress.Server.dll");
+        return Process.Start(new ProcessStartInfo("dotnet", [program, "--Port", port, "--DataFolder", folder])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["HOME"] = home ?? Environment.GetEnvironmentVariable("HOME"), ["XDG_DATA_HOME"] = null },
+        })!;
+    }
+
+    public void Dispose()
+    {
+        process.Kill();
+        process.WaitForExit();
+    }
+}
