@@ -45,7 +45,7 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
         return session;
     }
 
-    /// <summary>Does something once all is stored. What is only remembered changes here, so that nothing is left of a request that fails.</summary>
+    /// <summary>Does something once all is stored. What is only remembered changes here: of a request that fails nothing is left.</summary>
     public void Afterwards(Action act) => afterwards.Add(act);
 
     /// <summary>

@@ -29,7 +29,8 @@ static class OwnFiles
     {
         string mailbox = Path.Combine(folder, "mail");
         CreateFolder(mailbox);
-        string name = string.Concat(address.Take(100).Select(letter => char.IsAsciiLetterOrDigit(letter) || "@.-_".Contains(letter) ? letter : '_'));
+        string name = string.Concat(address.Take(100)
+            .Select(letter => char.IsAsciiLetterOrDigit(letter) || "@.-_".Contains(letter) ? letter : '_'));
         string path = Path.Combine(mailbox, $"{now:yyyy-MM-dd HH.mm.ss} {name}.txt");
         using FileStream file = Open(path, FileMode.Create);
         file.Write(Encoding.UTF8.GetBytes($"To: {address}\n\n{text}\n"));

@@ -133,7 +133,7 @@ public sealed class Player
         return true;
     }
 
-    /// <summary>The progress in the season of this moment, which begins from nothing. A wrong clock takes nothing away: each season keeps its own.</summary>
+    /// <summary>The progress in the season of this moment. Each season keeps its own, so a wrong clock takes nothing away.</summary>
     public SeasonProgress SeasonAt(DateTimeOffset now)
     {
         int current = Seasons.At(now);

@@ -133,7 +133,7 @@ public sealed class Store : IDisposable
     List<Player> Players(FormattableString sql) =>
         Read(sql, row => Revive(row.GetString(0), StateTypes.Default.Player));
 
-    /// <exception cref="InvalidDataException">Somebody else has written into the players' file, or the disk has lost a part of it.</exception>
+    /// <exception cref="InvalidDataException">The players' file has been damaged.</exception>
     internal static T Revive<T>(string state, JsonTypeInfo<T> type)
     {
         try

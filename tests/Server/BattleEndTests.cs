@@ -16,12 +16,14 @@ public sealed class BattleEndTests
         [
             new("startgame", "VerifySend_start_game", Keys.AllIds, call =>
             {
-                BattleCard[] cards = [.. Enumerable.Range(1, 6).Select(slot => new BattleCard { Id = "STRCard1", Health = 1, Killed = slot > 1 })];
-                Battles.Begin(call, new Battle(Fighter.Of(call.Player, call.Player.AttackDeck), new Fighter(Crowd.All[0], cards)));
+                var opponent = new Fighter(Crowd.All[0], [.. Enumerable.Range(1, 6).Select(Card)]);
+                Battles.Begin(call, new Battle(Fighter.Of(call.Player, call.Player.AttackDeck), opponent));
             }),
             .. Namespaces.Battle.Requests,
         ],
     };
+
+    static BattleCard Card(int slot) => new() { Id = "STRCard1", Health = 1, Killed = slot > 1 };
 
     [Theory]
     [InlineData("the game is closed")]
@@ -47,8 +49,8 @@ public sealed class BattleEndTests
         Assert.Equal(Cups - Loss, (await next.Return((main.QuintarID, main.SessionID))).Number("cup"));
         await next.Ask("GetBattleDeckReports");
         JsonElement reports = await next.Hear("BattleDeckReports");
-        Assert.Equal(("Opponent_Won", -Loss, 0, 3), (
-            reports.Text("GameResult_1"), reports.Number("ReceivedCup_Player_1"), reports.Number("Score_Player_1"), reports.Number("Score_Opponent_1")));
+        Assert.Equal(("Opponent_Won", -Loss), (reports.Text("GameResult_1"), reports.Number("ReceivedCup_Player_1")));
+        Assert.Equal((0, 3), (reports.Number("Score_Player_1"), reports.Number("Score_Opponent_1")));
         if (then != run)
             await then.DisposeAsync();
     }
@@ -98,13 +100,9 @@ public sealed class BattleEndTests
     public async Task Of_several_battles_at_once_only_the_last_one_pays()
     {
         await using ServerRun run = await Start(LastStand);
-        await using Caller main = await run.Connect(), first = await run.Connect("/GameNamespace"), second = await run.Connect("/GameNamespace");
+        await using Caller main = await run.Connect();
         await main.StartAsGuest();
-        foreach (Caller field in (Caller[])[first, second])
-        {
-            field.JoinAs(main);
-            await field.Ask("startgame");
-        }
+        await using Caller first = await Enter(run, main), second = await Enter(run, main);
         foreach (Caller field in (Caller[])[first, second])
         {
             JsonElement record = await field.Hear("gameData");

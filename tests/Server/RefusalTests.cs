@@ -41,6 +41,24 @@ public sealed class RefusalTests
         Assert.Equal(before, State(run, game));
     }
 
+    [Fact]
+    public async Task The_card_room_knows_a_player_by_one_id_and_only_while_the_game_is_signed_in()
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller room = await run.Connect("/CardController");
+        await using (Caller main = await run.Connect())
+        {
+            await main.StartAsGuest();
+            room.JoinAs(main);
+            await room.Ask("autologin");
+            await room.Hear("userdata");
+        }
+        await room.Until(() => run.Server.FindSession(_ => true) is null, "the end of the game");
+        await room.Ask("GetCardList");
+        await room.Until(() => !run.Log.IsEmpty, "a refusal");
+        Assert.Contains("hasn't signed in", Assert.Single(run.Log));
+    }
+
     static string State(ServerRun run, Caller game) =>
         JsonSerializer.Serialize(run.Server.Player(game.QuintarID), StateTypes.Default.Player);
 

@@ -24,7 +24,7 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
         return new Spoils(true, cups, arena.WinCoins, GiveChest(player, arena));
     }
 
-    /// <summary>A battle that was left before its end is lost without a star, whatever stood. The first one of all can be begun anew.</summary>
+    /// <summary>A battle that was left before its end is lost, whatever stood. Only the first one of all can be begun anew.</summary>
     public static void Lose(Player player)
     {
         if (player.Unfinished is not { } battle)
