@@ -1,0 +1,98 @@
+namespace Fortress.Painter.Screens;
+
+/// <summary>The other half of the card room: card covers, super cards, flags, stickers and badges.</summary>
+public static class CollectionScreen
+{
+    static readonly (string Icon, string Name)[] Lists =
+        [("card-random", "روکش"), ("card-pickup", "اَبَر کارت"), ("knight-banner", "پرچم"), ("wax-seal", "استیکر"), ("achievement", "نشان")];
+
+    /// <summary>The four kinds of super cards; a kind without stock is grey.</summary>
+    public static void DrawSuperCards(SKCanvas canvas)
+    {
+        canvas.Ground();
+        (int Stock, int Most)[] stocks = [(312, 2500), (48, 950), (7, 600), (0, 280)];
+        for (int i = 0; i < 4; i++)
+        {
+            Rarity rarity = Rarity.All[i];
+            SKRect box = Place(i);
+            using (canvas.Greyed(stocks[i].Stock == 0))
+            {
+                SKPath tile = canvas.GoodsTile(box, rarity);
+                using (canvas.Within(tile))
+                    canvas.Rays(box.MidX, box.Top + 230, 460, 18, White, .2f);
+                canvas.GoodsFrame(tile, rarity);
+                canvas.SuperCard(box.MidX, box.Top + 238, 268, rarity);
+            }
+            canvas.Write(rarity.PersianName, box.MidX, box.Bottom - 138, Title(54, 5), 420);
+            SKPath counter = Round(Centred(box.MidX, box.Bottom - 62, 340, 72), 36);
+            canvas.Well(counter, Down("#070B26", "#18245C"), 5, outline: 5);
+            canvas.Metal(counter, rarity.Metal, 3.5f, 0);
+            canvas.Write($"{stocks[i].Stock}/{stocks[i].Most}", box.MidX, box.Bottom - 62, Number(46, 3) with { Letters = AmountLetters });
+        }
+        canvas.Frame(1);
+    }
+
+    /// <summary>The player's flags; the one that flies has a tick.</summary>
+    public static void DrawFlags(SKCanvas canvas)
+    {
+        canvas.Ground();
+        (string Look, string Name)[] flags =
+            [("SwordsManCard_Flag", "پرچم شمشیرزن"), ("KingPalace_Flag", "پرچم کاخ پادشاه"), ("MissileLaunch_Flag", "پرچم پرتاب موشک")];
+        for (int i = 0; i < flags.Length; i++)
+        {
+            SKRect box = Place(i);
+            bool flies = i == 1;
+            canvas.ChoiceTile(box, flies);
+            canvas.Flag(box.MidX, box.Top + 62, 256, 412, Look.Decoration(flags[i].Look));
+            canvas.Write(flags[i].Name, box.MidX, box.Bottom - 62, Number(46, 4) with { Letters = flies ? AmountLetters : null }, 440);
+            if (flies)
+                canvas.Tick(box.Left + 40, box.Top + 40, 40);
+        }
+        canvas.Frame(2);
+    }
+
+    /// <summary>Badges with their tiers; those still to be earned are grey.</summary>
+    public static void DrawBadges(SKCanvas canvas)
+    {
+        canvas.Ground();
+        int[] tiers = [1, 3, 2, 2, 3, 3, 4, 1, 2, 1, 0, 1];
+        for (int i = 0; i < tiers.Length; i++)
+        {
+            var badge = Rules.Tables.Badges.Achievements[i];
+            SKRect box = Box(724 - i % 3 * 346, 436 + i / 3 * 316, 328, 300);
+            bool earned = tiers[i] > 0;
+            SKPath tile = canvas.Plate(box, 34, earned ? Down("#3E64CC", "#22408F", "#101A4C") : Down("#26356E", "#141C48"));
+            using (canvas.Within(tile))
+                canvas.Rays(box.MidX, box.Top + 126, 240, 16, White, earned ? .16f : .05f);
+            canvas.Metal(tile, LapisMetal, 4, 0);
+            canvas.Badge(box.MidX, box.Top + 118, 80, badge.Name, Math.Max(1, tiers[i]), earned);
+            canvas.Write(badge.Titles[tiers[i]], box.MidX, box.Bottom - 42, Number(34, 3) with { Colour = earned ? Text : SecondText }, 296);
+        }
+        canvas.Frame(4);
+    }
+
+    static SKRect Place(int i) => Box(552 - i % 2 * 524, 440 + i / 2 * 644, 500, 620);
+
+    static void Ground(this SKCanvas canvas) => canvas.PageGround("#1D2E78", "#0D1540");
+
+    /// <summary>What stays while the lists scroll under it.</summary>
+    static void Frame(this SKCanvas canvas, int chosen)
+    {
+        canvas.Fill(Box(0, 120, 1080, 286), Down("#223680", "#1A2A6C"));
+        canvas.TileWork(Box(0, 130, 1080, 276), 120, Lapis3.Fade(.06f), 3);
+        for (int i = 0; i < Lists.Length; i++)
+        {
+            bool open = i == chosen;
+            SKRect box = Box(856 - i * 208, 256, 200, 148);
+            canvas.Tab(box, open);
+            canvas.Relief(Lists[i].Icon, Centred(box.MidX, box.Top + 54, 74, 70), open ? Cream : PaleBlue, 3.5f);
+            canvas.Write(Lists[i].Name, box.MidX, box.Bottom - 32,
+                Title(38, 3.5f) with { Colour = open ? White : SecondText, Edge = open ? Tone.Blue.Ink : Night9 }, 184);
+        }
+        canvas.GoldLine(404);
+        canvas.Fill(Box(0, 413, 1080, 18), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        canvas.RoomMenu(collection: true);
+        canvas.Menu(0);
+        canvas.TopBar();
+    }
+}
