@@ -21,6 +21,7 @@ public static class Pictures
         .. GoodsSet.All,
         .. PageSet.All,
         .. HomeSet.All,
+        .. CardRoomSet.All,
         .. BrandSet.All,
         .. GroundSet.All,
         .. LightSet.All,

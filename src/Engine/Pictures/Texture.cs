@@ -6,7 +6,11 @@ namespace Fortress.Engine;
 /// </summary>
 public sealed class Texture(string name, PictureFile? file)
 {
+    /// <summary>Smaller ones are also shown much smaller than they are, as a face beside a name.</summary>
+    const int Small = 700;
+
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     SKImage? image;
 
@@ -52,11 +56,15 @@ public sealed class Texture(string name, PictureFile? file)
         IsReady = true;
     }
 
+    /// <summary>Whether halved copies are kept of it, without which fine lines break when it is shown much smaller.</summary>
+    internal static bool HasReductions(SKImage image) => Math.Max(image.Width, image.Height) <= Small;
+
     static void DrawWhole(SKCanvas canvas, SKRect box, PictureFile file, SKImage image, SKPaint? paint)
     {
         SKRect whole = WithOverhang(box, file, box.Width / file.Box.Width, box.Height / file.Box.Height);
         ToPixels(canvas, whole, whole.Width / image.Width, whole.Height / image.Height);
-        canvas.DrawImage(image, 0, 0, Smooth, paint);
+        bool isReduced = HasReductions(image) && whole.Width < image.Width * .6f;
+        canvas.DrawImage(image, 0, 0, isReduced ? Reduced : Smooth, paint);
     }
 
     static void DrawSliced(SKCanvas canvas, SKRect box, PictureFile file, SKRect slice, SKImage image, SKPaint? paint)

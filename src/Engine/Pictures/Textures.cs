@@ -134,6 +134,6 @@ public sealed class Textures
         if (image is null || canvas.Context is not GRContext card)
             return image;
         using (image)
-            return image.ToTextureImage(card);
+            return image.ToTextureImage(card, Texture.HasReductions(image));
     }
 }

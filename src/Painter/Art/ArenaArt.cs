@@ -16,9 +16,6 @@ public static class ArenaArt
     /// <summary>How many there are.</summary>
     public static int Count => Looks.Length;
 
-    /// <summary>The Persian name of an arena.</summary>
-    public static string NameOf(int arena) => Looks[arena - 1].Name;
-
     /// <summary>Draws an arena into a box of any shape; broad ones show only its landmark on the ground.</summary>
     public static void Arena(this SKCanvas canvas, int arena, SKRect box)
     {

@@ -40,9 +40,6 @@ public static class BarArt
     public static void BarGhost(this SKCanvas canvas, SKRect box) =>
         canvas.Fill(Round(box, box.Height / 2), Down(White.Fade(.55f), Tone.Blue.Glow.Fade(.3f)));
 
-    /// <summary>Health changes its colour when it runs out.</summary>
-    public static Tone HealthTone(float share) => share > .5f ? Tone.Green : share > .25f ? Tone.Gold : Tone.Red;
-
     /// <summary>An amount in a golden pill with its coin, gem or cup on the right, and perhaps a button to get more.</summary>
     public static void Counter(this SKCanvas canvas, SKRect box, string amount, Token token, bool plus = true)
     {
@@ -64,25 +61,6 @@ public static class BarArt
         canvas.Shadow(pill, 6, 6, .5f);
         canvas.Well(pill, Down("#070B26", "#18245C"), 5);
         canvas.Metal(pill, Gold, 3.5f, 2);
-    }
-
-    /// <summary>The copies of a card: how many there are and how many the next level takes, which is 0 at the highest one.</summary>
-    public static void Copies(this SKCanvas canvas, float x, float y, float width, int have, int need)
-    {
-        if (need == 0)
-        {
-            canvas.Bar(Box(x + 6, y + 2, width - 12, 32), 1, Tone.Gold, "حداکثر سطح", 24);
-            return;
-        }
-
-        bool enough = have >= need;
-        Tone tone = enough ? Tone.Green : Tone.Blue;
-        canvas.Bar(Box(x + 6, y + 2, width - 42, 32), Math.Min(1, have / (float)need), tone, $"{have}/{need}", 28);
-
-        (float arrowX, float arrowY) = (x + width - 24, y + 18);
-        if (enough)
-            canvas.Glow(arrowX, arrowY, 44, Gain, .6f);
-        canvas.UpgradeArrow(arrowX, arrowY, tone);
     }
 
     /// <summary>The arrow at the end of the copies: green when the card can rise.</summary>

@@ -80,13 +80,6 @@ public static class ButtonArt
         return face;
     }
 
-    /// <summary>The button that ends a page of results.</summary>
-    public static void ContinueButton(this SKCanvas canvas, float y)
-    {
-        SKRect face = canvas.MainButton(Box(290, y, 500, 160), Tone.Green);
-        canvas.Write("ادامه", face.MidX, face.MidY, Title(92, 4) with { Colour = White, Edge = Tone.Green.Ink });
-    }
-
     /// <summary>Closes a page; always red and always on the upper left.</summary>
     public static void CloseButton(this SKCanvas canvas, float x = 84, float y = 92) =>
         canvas.IconButton(x, y, 48, Tone.Red, "cancel");

@@ -1,23 +1,5 @@
 namespace Fortress.Painter.Art;
 
-/// <summary>What a card shows besides its picture.</summary>
-public sealed record CardState
-{
-    public string? Level { get; init; }
-    public string? Health { get; init; }
-    public string? Power { get; init; }
-
-    /// <summary>Share of the health that is left; with it the card shows its values as in a battle.</summary>
-    public float? Life { get; init; }
-    public bool Grey { get; init; }
-
-    /// <summary>Held above the table: the shadow falls lower and softer.</summary>
-    public bool Lifted { get; init; }
-
-    /// <summary>Colour of the light around a card that can act, acts or is hit.</summary>
-    public SKColor? Glow { get; init; }
-}
-
 /// <summary>The front of a card, drawn in 300 x 424 units and scaled to the width wanted.</summary>
 public static class CardArt
 {
@@ -43,19 +25,12 @@ public static class CardArt
     static readonly SKPath NamePlate = Svg("M6 316H294L286 342L294 368H6L14 342Z");
 
     /// <summary>Draws a card with its upper left corner at x, y.</summary>
-    public static void Card(this SKCanvas canvas, float x, float y, float width, string code, CardState? state = null)
+    public static void Card(this SKCanvas canvas, float x, float y, float width, string code)
     {
-        state ??= new CardState();
         Card card = Data.Card.Of(code);
-        CardShape shape = card.Attacks ? Attack : Defence;
-
         using var place = canvas.At(x, y, width / 300);
-        using var grey = canvas.Greyed(state.Grey);
-        canvas.Surroundings(shape.Outer, state);
+        canvas.CardShadow((card.Attacks ? Attack : Defence).Outer);
         canvas.CardFront(card);
-        canvas.Values(state);
-        if (state.Level is not null)
-            canvas.LevelStar(266, 44, 37, state.Level, card.Rarity);
     }
 
     /// <summary>What never changes on a card, in 300 x 424 units. The level star covers the right one of the studs.</summary>
@@ -128,14 +103,6 @@ public static class CardArt
         canvas.Sunk(inner, 5, .5f, 4);
     }
 
-    static void Surroundings(this SKCanvas canvas, SKPath outer, CardState state)
-    {
-        if (state.Glow is SKColor glow)
-            canvas.CardGlow(outer, glow);
-        else
-            canvas.CardShadow(outer, state.Lifted);
-    }
-
     /// <summary>The shadow on the table; that of a lifted card falls lower and softer.</summary>
     public static void CardShadow(this SKCanvas canvas, SKPath outer, bool lifted = false)
     {
@@ -177,35 +144,14 @@ public static class CardArt
         }
     }
 
-    static void Values(this SKCanvas canvas, CardState state)
-    {
-        TextStyle style = Number(31) with { Colour = White };
-        if (state.Life is float life)
-        {
-            canvas.Bar(Box(22, 370, 228, 36), life, BarArt.HealthTone(life));
-            canvas.Write(state.Health ?? "", 126, 388, Number(38, 4) with { Colour = White });
-            canvas.Heart(262, 386, 25);
-            if (state.Power is not null)
-                canvas.PowerPill(state.Power);
-        }
-        else if (state.Health is not null)
-        {
-            canvas.Heart(264, 389, 16);
-            canvas.Write(state.Health, 240, 390, style with { Align = Align.Right });
-            canvas.Power(38, 389, 17);
-            canvas.Write(state.Power ?? "", 62, 390, style with { Align = Align.Left });
-        }
-    }
-
     /// <summary>The pill with the power of a card in a battle, on its left edge.</summary>
-    public static void PowerPill(this SKCanvas canvas, string power = "")
+    public static void PowerPill(this SKCanvas canvas)
     {
         SKPath pill = Round(Box(-8, 256, 112, 50), 16);
         canvas.Shadow(pill, 4, 4, .5f);
         canvas.Solid(pill, Down("#7A4A10", "#2E1806"), 6);
         canvas.Line(pill, 3, DeepGold);
         canvas.Power(14, 281, 23);
-        canvas.Write(power, 66, 281, Number(36, 2.5f) with { Colour = Hex("#FFEDB8") }, 66);
     }
 
     /// <summary>The medallion that tells attack from defence.</summary>

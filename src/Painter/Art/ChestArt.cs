@@ -62,13 +62,6 @@ public static class ChestArt
         canvas.Crown(make, rarity);
     }
 
-    /// <summary>An opened chest full of light; its lid stands behind.</summary>
-    public static void OpenChest(this SKCanvas canvas, float x, float y, float width, Rarity rarity)
-    {
-        canvas.RaisedLid(x, y, width, rarity);
-        canvas.FullChest(x, y, width, rarity);
-    }
-
     /// <summary>The inside of the lid, seen when it stands behind the chest.</summary>
     public static void RaisedLid(this SKCanvas canvas, float x, float y, float width, Rarity rarity)
     {

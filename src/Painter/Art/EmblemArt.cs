@@ -35,29 +35,6 @@ public static class EmblemArt
         canvas.Line(Round(Box(32, 32, 960, 960), 200), 5, Night9.Fade(.7f));
     }
 
-    /// <summary>The shield after a lost battle: cut by a zigzag, its halves fallen apart, arrows in it.</summary>
-    public static void BrokenShield(this SKCanvas canvas, float x, float y, float scale)
-    {
-        using var place = canvas.At(x, y, scale);
-        canvas.Fill(Oval(0, 420, 420, 44), Night9.Fade(.6f), 18);
-        using (canvas.At(34, 26))
-        using (canvas.Leaning(8, 0, 380))
-            canvas.DullShield(SKPathOp.Difference);
-        using (canvas.At(-34, 0))
-        using (canvas.Leaning(-8, 0, 380))
-            canvas.DullShield(SKPathOp.Intersect);
-        canvas.Arrow(-190, -60, -38);
-        canvas.Arrow(214, 30, 34);
-        canvas.Arrow(-120, 190, -62);
-
-        var random = new Random(3);
-        for (int i = 0; i < 12; i++)
-        {
-            canvas.Chip(-60 + random.NextSingle() * 160, -330 + random.NextSingle() * 720,
-                8 + 12 * random.NextSingle(), random.Next(360), Down("#DCE7FA", "#5A6C90"));
-        }
-    }
-
     static void CrossedBlades(this SKCanvas canvas)
     {
         foreach (float degrees in (float[])[-48, 48])

@@ -41,13 +41,6 @@ public static class FieldArt
             canvas.Fill(Round(Box(box.MidX - 16, box.Bottom - 46, 32, 7), 3.5f), Lapis3.Fade(.35f));
     }
 
-    /// <summary>On is left, as everything begins on the right.</summary>
-    public static void Toggle(this SKCanvas canvas, float left, float y, bool on)
-    {
-        canvas.ToggleTrack(left, y, on);
-        canvas.MetalDisc(on ? left + 27 : left + 77, y, 26, Gold);
-    }
-
     /// <summary>A toggle without its knob.</summary>
     public static void ToggleTrack(this SKCanvas canvas, float left, float y, bool on) =>
         canvas.Well(Round(Box(left, y - 25, 104, 50), 25), on ? Down("#1C7A3A", "#58D05A") : Down("#0A1030", "#2A3874"), 5, outline: 7);

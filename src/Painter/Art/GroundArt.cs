@@ -25,13 +25,6 @@ public static class GroundArt
         canvas.Fill(Screen, Around(540, 900, 1250, Night9.Fade(0), Night9.Fade(0), Night9.Fade(.6f)));
     }
 
-    /// <summary>Rays and dust as they are in a hall of the game, where they move.</summary>
-    public static void HallLight(this SKCanvas canvas, float y)
-    {
-        canvas.Sunbeams(540, y, 1700, 24, Sunlight, .7f, .05f);
-        canvas.Sparks(Box(60, 200, 960, 1250), 60, GoldGlow, 6, 1.8f, 6);
-    }
-
     /// <summary>The hall of great moments: light around the thing that matters, through three colours into the night.</summary>
     public static void Hall(this SKCanvas canvas, float x, float y, string light, string middle, string outer, string rim)
     {

@@ -3,19 +3,6 @@ namespace Fortress.Painter.Art;
 /// <summary>What the pages after a won and a lost battle share.</summary>
 public static class ResultArt
 {
-    /// <summary>Stars, result word, and both players with the cards they beat. The player stands on the right.</summary>
-    public static void Result(this SKCanvas canvas, string word, bool won, int stars, int kills, int otherStars, int otherKills)
-    {
-        canvas.RatingStars(540, 250, stars, 92);
-        canvas.Ribbon(540, 470, 800, 176, word, won ? Tone.Red : Tone.Blue, 132,
-            won ? TriumphLetters : Hex("#FFFFFF", "#E4EEFF", "#A8C2F5"));
-
-        canvas.Panel(Box(110, 600, 860, 160), 44);
-        canvas.Side(812, "شیر البرز", stars, Text);
-        canvas.Side(268, "آریوبرزن", otherStars, won ? PaleText : Text);
-        canvas.Score(won, kills, otherKills);
-    }
-
     /// <summary>The box between the players in which the beaten cards are counted.</summary>
     public static void ScorePlate(this SKCanvas canvas, SKRect box, bool won)
     {
@@ -42,20 +29,5 @@ public static class ResultArt
             float size = 120 + 130 * random.NextSingle();
             canvas.Fill(Oval(x, y, size, size * .4f), Hex("#0B1034").Fade(.4f), 34);
         }
-    }
-
-    static void Side(this SKCanvas canvas, float x, string name, int stars, SKColor colour)
-    {
-        canvas.Write(name, x, 652, Number(44) with { Colour = colour }, 280);
-        canvas.RatingStars(x, 710, stars, 25);
-    }
-
-    static void Score(this SKCanvas canvas, bool won, int kills, int otherKills)
-    {
-        canvas.ScorePlate(Box(428, 586, 224, 188), won);
-        TextStyle winner = Number(100, 6) with { Colour = White };
-        canvas.Write($"{kills}", 594, 680, won ? winner : winner with { Colour = PaleText });
-        canvas.Write($"{otherKills}", 486, 680, won ? winner with { Colour = Loss } : winner);
-        canvas.Write("–", 540, 676, Number(60, 4) with { Colour = LightGold });
     }
 }

@@ -78,15 +78,6 @@ public static class TileArt
         canvas.Metal(strip, TurquoiseMetal, 5, 0);
     }
 
-    /// <summary>A box of a result page: token, amount and name.</summary>
-    public static void RewardBox(this SKCanvas canvas, SKRect box, Token token, string amount, string name, SKColor[]? letters = null)
-    {
-        canvas.Panel(box, 32, Down("#2E4AA8", "#101A4E"));
-        token(canvas, box.MidX + 70, box.Top + 82, 52);
-        canvas.Write(amount, box.MidX - 50, box.Top + 82, Number(74, 5) with { Letters = letters ?? AmountLetters });
-        canvas.Write(name, box.MidX, box.Top + 170, Label(36) with { Colour = SecondText });
-    }
-
     /// <summary>A value of a card or a player: icon on the right, value over its name.</summary>
     public static void ValueTile(this SKCanvas canvas, SKRect box, string icon, string name, string value, SKColor[] ramp, Ink ink)
     {

@@ -100,6 +100,14 @@ public static class TreasureArt
         }
     }
 
+    /// <summary>Seven large gems, as one grabs them.</summary>
+    public static void GemPile(this SKCanvas canvas, float x, float y)
+    {
+        foreach ((float dx, float dy, float size) in (ReadOnlySpan<(float, float, float)>)
+            [(-64, -58, 44), (64, -54, 46), (0, -86, 58), (-104, 18, 46), (104, 18, 48), (-36, 14, 60), (44, 24, 56)])
+            canvas.Gem(x + dx, y + dy, size);
+    }
+
     /// <summary>A large sack, tied with a golden cord, with its coin or gem on it.</summary>
     public static void Sack(this SKCanvas canvas, float x, float y, float size, Token token, SKColor cloth)
     {

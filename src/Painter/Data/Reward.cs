@@ -11,11 +11,6 @@ public sealed record Reward(RewardKind Kind, Rarity? Rarity, string Decoration, 
         .Where(reward => reward.NeedsTicket == ticket)
         .ToDictionary(reward => reward.Step, reward => Read(reward.Type, reward.Name, reward.Value, reward.Step));
 
-    /// <summary>The four rewards of an arena, by cups.</summary>
-    public static Reward[] OfArena(int arena) => [.. Rules.Tables.ArenaRewards.Rewards
-        .Where(reward => reward.Arena == arena)
-        .Select(reward => Read(reward.What, "", reward.Amount, reward.Cups))];
-
     static Reward Read(string type, string decoration, int amount, int from)
     {
         RewardKind kind = type switch

@@ -104,14 +104,6 @@ public static class AccountScreens
         canvas.Button(Box(270, 1366, 540, 124), Tone.Red, "لغو", 58, lip: 12, radius: 32);
     }
 
-    /// <summary>A guest who wants to sign in to another account would lose this one.</summary>
-    public static void Refusal(SKCanvas canvas)
-    {
-        HomeChestsScreen.Draw(canvas);
-        canvas.StepBack(.7f);
-        canvas.Message("hazard-sign", Hex("#FFF3B0", "#FFC93F", "#F0861B", "#4E260A"), ["اول این حساب رو به ایمیلت وصل کن،", "وگرنه پیشرفتت از دست می‌ره!"], ("باشه", Tone.Green));
-    }
-
     static void CodePage(this SKCanvas canvas, string title, string[] steps, string code)
     {
         canvas.Page(title, LetterField);

@@ -1,36 +1,10 @@
 namespace Fortress.Painter.Screens;
 
-/// <summary>The other half of the card room: card covers, super cards, flags, stickers and badges.</summary>
+/// <summary>Lists in the card room that are still to come: flags and badges, and the tabs of all.</summary>
 public static class CollectionScreen
 {
     static readonly (string Icon, string Name)[] Lists =
         [("card-random", "روکش"), ("card-pickup", "اَبَر کارت"), ("knight-banner", "پرچم"), ("wax-seal", "استیکر"), ("achievement", "نشان")];
-
-    /// <summary>The four kinds of super cards; a kind without stock is grey.</summary>
-    public static void DrawSuperCards(SKCanvas canvas)
-    {
-        canvas.Ground();
-        (int Stock, int Most)[] stocks = [(312, 2500), (48, 950), (7, 600), (0, 280)];
-        for (int i = 0; i < 4; i++)
-        {
-            Rarity rarity = Rarity.All[i];
-            SKRect box = Place(i);
-            using (canvas.Greyed(stocks[i].Stock == 0))
-            {
-                SKPath tile = canvas.GoodsTile(box, rarity);
-                using (canvas.Within(tile))
-                    canvas.Rays(box.MidX, box.Top + 230, 460, 18, White, .2f);
-                canvas.GoodsFrame(tile, rarity);
-                canvas.SuperCard(box.MidX, box.Top + 238, 268, rarity);
-            }
-            canvas.Write(rarity.PersianName, box.MidX, box.Bottom - 138, Title(54, 5), 420);
-            SKPath counter = Round(Centred(box.MidX, box.Bottom - 62, 340, 72), 36);
-            canvas.Well(counter, Down("#070B26", "#18245C"), 5, outline: 5);
-            canvas.Metal(counter, rarity.Metal, 3.5f, 0);
-            canvas.Write($"{stocks[i].Stock}/{stocks[i].Most}", box.MidX, box.Bottom - 62, Number(46, 3) with { Letters = AmountLetters });
-        }
-        canvas.Frame(1);
-    }
 
     /// <summary>The player's flags; the one that flies has a tick.</summary>
     public static void DrawFlags(SKCanvas canvas)
@@ -91,7 +65,6 @@ public static class CollectionScreen
         }
         canvas.GoldLine(404);
         canvas.Fill(Box(0, 413, 1080, 18), Down(Night9.Fade(.6f), Night9.Fade(0)));
-        canvas.RoomMenu(collection: true);
         canvas.Menu(0);
         canvas.TopBar();
     }

@@ -15,6 +15,8 @@ public static class CardSet
         ("shadow", (canvas, outer) => canvas.CardShadow(outer)),
         ("shadow-lifted", (canvas, outer) => canvas.CardShadow(outer, lifted: true)),
         ("veil", (canvas, outer) => canvas.Fill(outer, White)),
+        ("ghost", (canvas, outer) => canvas.Ghost(outer)),
+        ("place", (canvas, outer) => canvas.EmptyPlace(outer)),
     ];
 
     public static IEnumerable<Picture> All =>

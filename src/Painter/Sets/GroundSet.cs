@@ -21,6 +21,9 @@ public static class GroundSet
         Hall("chest", canvas => canvas.ChestHall()),
         Hall("rewards", canvas => canvas.RewardHall()),
         Hall("level-up", canvas => canvas.LevelHall()),
+        Hall("attack", canvas => canvas.DeckHall(attack: true)),
+        Hall("defence", canvas => canvas.DeckHall(attack: false)),
+        Hall("player-level", canvas => canvas.Hall(540, 860, "#9FE0FF", "#2F6FE0", "#1A2F96", "#0C1248")),
         .. Rarity.All.Select(rarity => Hall(rarity.FileName, canvas => canvas.RarityHall(rarity))),
         Layer("grounds/choice", 0, 1920, canvas => canvas.ChoiceStage()),
 

@@ -40,7 +40,9 @@ public static class PageSet
     ];
 
     /// <summary>Bands above lists, which scroll under them.</summary>
-    static readonly (string Name, float Height, Ink? Ink)[] Headers = [("arenas", 200, null), ("lists", 312, null), ("season", 480, SeasonInk)];
+    static readonly (string Name, float Height, Ink? Ink)[] Headers = [("arenas", 200, null), ("lists", 312, null), ("season", 480, SeasonInk), ("purple", 200, SeasonInk)];
+
+    static readonly SKRect Goods = Box(0, 0, 322, 316);
 
     static readonly Tone[] Medallions = [Tone.Red, Tone.Blue, Tone.Slate, Tone.Purple, Tone.Gold];
 
@@ -57,6 +59,7 @@ public static class PageSet
         })),
         .. Rarity.All.Select(rarity => Tile(rarity.FileName, rarity)),
         Tile("plain", null),
+        new("tiles/gems", Goods, canvas => canvas.Metal(canvas.Plate(Goods, 30, Down("#2FC8C0", "#0E7488", "#083048")), TurquoiseMetal, 5, 0)) { Slice = Slice.Corners(36) },
 
         .. RowLook.All.Select(look => new Picture($"rows/{look.Name}", Box(0, 0, look.Width, look.Height), canvas => canvas.Row(0, 0, look))),
         .. Enumerable.Range(1, 3).Select(place => new Picture($"medals/{place}", Centred(0, 0, 168, 168), canvas => canvas.PlaceMedal(0, 0, 84, place))),
@@ -68,11 +71,8 @@ public static class PageSet
     ];
 
     /// <summary>A tile for goods and rewards.</summary>
-    static Picture Tile(string name, Rarity? rarity)
-    {
-        SKRect box = Box(0, 0, 322, 316);
-        return new Picture($"tiles/{name}", box, canvas => canvas.GoodsFrame(canvas.GoodsTile(box, rarity), rarity)) { Slice = Slice.Corners(36) };
-    }
+    static Picture Tile(string name, Rarity? rarity) =>
+        new($"tiles/{name}", Goods, canvas => canvas.GoodsFrame(canvas.GoodsTile(Goods, rarity), rarity)) { Slice = Slice.Corners(36) };
 
     static void Cell(this SKCanvas canvas, SKRect box, Claim claim, bool ticket, float lightX) =>
         canvas.RewardFrame(canvas.RewardGround(box, claim, ticket, lightX), claim, ticket);

@@ -20,7 +20,7 @@ public static class TokenSet
 
         .. Tokens.Select(token => Round($"tokens-small/{token.Name}", 20, canvas => token.Draw(canvas, 0, 0, 20))),
 
-        Round("stars/level", 90, canvas => canvas.LevelStar(0, 0, 90, "")),
+        Round("stars/level", 90, canvas => canvas.LevelStar(0, 0, 90, "")) with { Scale = 2.4f },
         .. Rarity.All.Select(rarity =>
             Round($"stars/level-{rarity.FileName}", 37, canvas => canvas.LevelStar(0, 0, 37, "", rarity)) with { Scale = 1.6f }),
         Round("stars/won", 92, canvas => canvas.ResultStar(0, 0, 92, earned: true)),

@@ -35,12 +35,14 @@ public sealed class DeckPage : Page
     {
         bool attacks = card.Deck == Deck.BD;
         var far = Add(new Soft { Size = Size });
-        far.Add(new Picture(attacks ? "grounds/scarce" : "grounds/normal") { Size = Size });
-        far.Add(new TurningRays(540, 470) { Opacity = .5f });
-        far.Add(new Picture("lights/warm") { Size = (700, 760), Middle = (540, 457), Opacity = .8f });
+        string side = attacks ? "attack" : "defence";
+        far.Add(new Picture($"grounds/{side}") { Size = Size });
+        far.Add(new TurningRays(540, 470) { Opacity = .65f });
         foreach (float x in (float[])[184, 896])
-            Add(new Picture(attacks ? "flags/SwordsManCard_Flag" : "flags/KingPalace_Flag") { Size = (216, 348), Middle = (x, 400) });
-        Add(new Picture(attacks ? "panels/box-purple" : "panels/box") { At = (36, 842), Size = (1008, 964) });
+            Add(new Picture($"deck/banner-{side}") { At = (x - 108, 214) });
+        Add(new Picture($"deck/field-{side}") { At = (36, 842), Size = (1008, 964) });
+        foreach (float x in (float[])[62, 1018])
+            Add(new Picture("marks/stud") { Size = (52, 52), Middle = (x, 1780) });
         foreach (DeckCard place in places)
             Add(place);
         Add(chosen);

@@ -11,7 +11,7 @@ public sealed class DeckCard : Button
     public DeckCard(float width)
     {
         Size = (width, width * GridCard.Tallness);
-        empty = Add(new Picture("card-parts/veil-attack") { Size = Size, Tint = 0xFF101A44 });
+        empty = Add(new Picture("card-parts/place-attack") { Size = Size });
     }
 
     public Card? Card { get; private set; }
@@ -27,7 +27,7 @@ public sealed class DeckCard : Button
             shown = id;
             Card = Cards.Find(id);
             Clicked = () => Tapped?.Invoke(Card!);
-            empty.Texture = deck == Deck.BD ? "card-parts/veil-attack" : "card-parts/veil-defence";
+            empty.Texture = deck == Deck.BD ? "card-parts/place-attack" : "card-parts/place-defence";
             empty.Active = Card is null;
             if (Card is not null)
                 (face ??= Add(new CardFace(Card, Width))).Card = Card;

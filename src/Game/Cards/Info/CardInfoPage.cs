@@ -66,9 +66,10 @@ public sealed class CardInfoPage : Page
 
     void AddCard()
     {
-        frame.Add(new Picture($"card-fields/{card.Code}") { At = (56, 116), Size = (968, 764) });
-        bool highest = level == Levels.Highest;
-        if (highest)
+        Picture field = frame.Add(new Picture($"card-fields/{card.Code}") { At = (56, 116), Size = (968, 764), Clips = true });
+        if (level == 0)
+            AddChains(field);
+        if (level == Levels.Highest)
         {
             frame.Add(new Picture("lights/warm") { Size = (920, 920), Middle = (Centre, 500), Opacity = .9f });
             frame.Add(new Picture("lights/rays") { Size = (1100, 1100), Middle = (Centre, 500), Opacity = .3f });
@@ -86,7 +87,17 @@ public sealed class CardInfoPage : Page
         frame.Add(new Fact(icon, card.Deck == Deck.BD ? "red" : "blue", Labels.Cards.Side, side) { At = (190, 360) });
         frame.Add(new Fact("gem", MetalOf(card.Rarity), Labels.Cards.Rarity, assets.CardPageData.Text($"{card.Rarity}Rank_Text")!) { At = (190, 590) });
         if (level == 0)
-            frame.Add(new Picture("marks/padlock") { Size = (150, 150), Middle = (Centre, 800) });
+            frame.Add(new Picture("card-parts/seal") { Middle = (Centre, 800) });
+        if (level == Levels.Highest)
+            frame.Add(new Picture("marks/crown") { Size = (96, 64), Middle = (890, 276) });
+    }
+
+    /// <summary>They hold a card that is still to be found.</summary>
+    static void AddChains(Picture field)
+    {
+        field.Tint = 0xFFC4C4D0;
+        foreach (int side in (int[])[-1, 1])
+            field.Add(new Picture("card-parts/chain") { Middle = (484 + side * 270, 704), ScaleX = side });
     }
 
     static string MetalOf(Rarity rarity) => rarity switch
@@ -131,14 +142,14 @@ public sealed class CardInfoPage : Page
     {
         SceneObject box = tab.Add(new Picture("tiles/value-dark") { At = (Left, 1336), Size = (924, 408) });
         foreach ((float x, float turn) in (ReadOnlySpan<(float, float)>)[(-118, -14), (118, 14), (0, 0)])
-            box.Add(new Picture("card-covers/unknown") { Size = (144, 204), Middle = (462 + x, turn == 0 ? 140 : 160), Turn = turn });
+            box.Add(new Picture("card-parts/unknown") { Size = (144, 204), Middle = (462 + x, turn == 0 ? 140 : 160), Turn = turn });
         box.Add(new Text(Labels.Cards.NotOwned, TextStyle.Title(64, 5)) { At = (40, 280), Size = (844, 90) });
     }
 
     static void AddHighest(SceneObject tab)
     {
-        SceneObject plate = tab.Add(new Picture("tiles/legend") { At = (Left, 1336), Size = (924, 408) });
-        plate.Add(new Picture("lights/warm") { Size = (640, 480), Middle = (462, 150) });
+        SceneObject plate = tab.Add(new Picture("panels/triumph") { At = (Left, 1336) });
+        plate.Add(new Picture("marks/laurels") { Size = (340, 256), Middle = (462, 154) });
         plate.Add(new LevelStar(78) { Middle = (462, 140) }).Number.Value = $"{Levels.Highest}";
         PaintedBar bar = plate.Add(new PaintedBar(Tone.Gold, 804, 76, 52) { At = (60, 292) });
         bar.Label.Value = Labels.Cards.Highest;

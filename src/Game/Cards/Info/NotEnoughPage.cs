@@ -52,10 +52,9 @@ public sealed class NotEnoughPage : PopUp
 
     void AddTiles()
     {
-        AddTile(496, "legend", "rewards/coins", collection.coin, Labels.Cards.YourCoins);
-        AddTile(48, "normal", "rewards/gems", gems, Labels.Shop.Gems);
-        content.Add(new Picture("stars/sign") { Size = (132, 132), Middle = (Centre, 330) });
-        content.Add(new Text("+", TextStyle.Number(90, 5)) { Middle = (Centre, 324) });
+        AddTile(496, "legend", "rewards/coin-pile", collection.coin, Labels.Cards.YourCoins);
+        AddTile(48, "gems", "rewards/gem-pile", gems, Labels.Shop.Gems);
+        content.Add(new Picture("marks/plus") { Middle = (Centre, 330) });
         content.Add(new Text(string.Format(Labels.Cards.PayBoth, gems), TextStyle.Label(42)) { At = (50, 576), Size = (840, 80) });
         var pay = content.Add(new MainButton($"{gems}", Tone.Teal, 600, 180, 108, "tokens/gem") { At = (170, 710) });
         pay.Clicked = () =>
@@ -73,7 +72,7 @@ public sealed class NotEnoughPage : PopUp
     {
         SceneObject box = content.Add(new Picture($"tiles/{tile}") { At = (x, 120), Size = (396, 420) });
         box.Add(new Picture("lights/few-rays") { Size = (420, 420), Middle = (198, 160), Opacity = .2f });
-        box.Add(new Picture(heap) { Size = (300, 200), Middle = (198, 160) });
+        box.Add(new Picture(heap) { Middle = (198, 156) });
         box.Add(new Text(amount.ToString("#,0", Groups), TextStyle.Number(84, 7) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (20, 264), Size = (356, 100) });
         box.Add(new Text(name, TextStyle.Label(38)) { At = (20, 356), Size = (356, 50) });
     }
@@ -82,9 +81,9 @@ public sealed class NotEnoughPage : PopUp
     void AddCopies()
     {
         content.Add(new Picture("lights/few-rays") { Size = (900, 900), Middle = (Centre, 300), Opacity = .14f });
-        string shape = card.Deck == Deck.BD ? "card-parts/veil-attack" : "card-parts/veil-defence";
+        string shape = card.Deck == Deck.BD ? "card-parts/ghost-attack" : "card-parts/ghost-defence";
         foreach ((float x, float turn) in (ReadOnlySpan<(float, float)>)[(-230, -16), (230, 16), (-122, -8), (122, 8)])
-            content.Add(new Picture(shape) { Size = (236, 334), Middle = (Centre + x, 320 + Math.Abs(x) * .1f), Turn = turn, Tint = 0xFF2A4494 });
+            content.Add(new Picture(shape) { Size = (236, 334), Middle = (Centre + x, 320 + Math.Abs(x) * .1f), Turn = turn });
         content.Add(new CardFace(card, 276) { At = (Centre - 138, 104), Level = $"{level - 1}" });
     }
 
@@ -106,7 +105,7 @@ public sealed class NotEnoughPage : PopUp
         Title!.Value = Labels.Cards.GemsShort;
         content = Panel.Add(new SceneObject { Size = Panel.Size, X = -80, Opacity = 0 });
         content.Add(new Picture("lights/few-rays") { Size = (800, 800), Middle = (Centre, 300), Opacity = .16f });
-        content.Add(new Picture("rewards/gems") { Size = (480, 320), Middle = (Centre, 300) });
+        content.Add(new Picture("rewards/gem-pile") { Size = (420, 325), Middle = (Centre, 300) });
         AddAmount(560, "tokens/gem", Tone.Teal, collection.gem, gems);
         AddClose(740);
         content.FadeTo(1, .2f);

@@ -1,18 +1,23 @@
 namespace Fortress.Game;
 
 /// <summary>The player has reached a new level.</summary>
-public sealed class PlayerLevelPage(int level) : Hall("normal", (540, 860))
+public sealed class PlayerLevelPage(int level) : Hall("player-level", (540, 860))
 {
+    Picture rainbow = null!;
     LevelStar star = null!;
+    SceneObject crown = null!;
     SceneObject button = null!;
 
     protected override void Build()
     {
-        Far.Add(new Picture("lights/warm") { Size = (1300, 1300), Middle = (540, 860) });
+        rainbow = Add(new Picture("lights/rainbow") { Middle = (540, 723), Fill = 0 });
+        Add(new Picture("lights/warm") { Size = (1000, 1000), Middle = (540, 860) });
         Particles confetti = Add(new Particles(Confetti) { At = (0, -60), Size = (1080, 10) });
         Add(new Ribbon(Labels.Cards.Congratulations, Tone.Red, 720, 168, 126) { Middle = (540, 236) });
+        Add(new Picture("marks/laurels") { Middle = (540, 900) });
         star = Add(new LevelStar(246) { Middle = (540, 850) });
         star.Number.Value = $"{level - 1}";
+        crown = Add(new Picture("marks/crown") { Middle = (540, 566), Opacity = 0 });
         SceneObject message = Add(new Picture("panels/strip") { At = (90, 1330), Size = (900, 176) });
         message.Add(new Text(Labels.LevelUp(level).Split('\n')[^1], TextStyle.Title(70, 5) with { Letters = Palette.TitleLetters }) { At = (40, 0), Size = (820, 176) });
         button = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1630), Active = false, Clicked = Close });
@@ -23,6 +28,7 @@ public sealed class PlayerLevelPage(int level) : Hall("normal", (540, 860))
     {
         yield return Wait.Until(() => Opacity >= 1, 1);
         confetti.Burst(120);
+        rainbow.Tween(0, 1, .5f, share => rainbow.Fill = share);
         star.Land(.4f, .4f);
         yield return new Wait(.4f);
         UISoundEffectController_CardScenes.CardRises_Play = Rarity.Legend;
@@ -32,7 +38,11 @@ public sealed class PlayerLevelPage(int level) : Hall("normal", (540, 860))
             star.Turn = -180;
             star.TurnTo(0, .25f, Ease.OutQuad);
         });
-        yield return new Wait(.8f);
+        yield return new Wait(.5f);
+        crown.Opacity = 1;
+        crown.Y -= 260;
+        crown.MoveTo(crown.X, crown.Y + 260, .25f, Ease.OutBounce);
+        yield return new Wait(.3f);
         button.Active = true;
         button.Land(.6f, .25f);
     }

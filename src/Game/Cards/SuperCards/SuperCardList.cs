@@ -2,7 +2,7 @@ namespace Fortress.Game;
 
 /// <summary>All cards that a kind of super cards can go into. Those that take nothing now are grey.</summary>
 sealed class SuperCardList(RarityRules kind, CardPageData collection)
-    : FullPage(string.Format(Labels.Cards.AddSuperCards, SuperCards.StockOf(kind)), "season", "arenas", Tone.Purple)
+    : FullPage(string.Format(Labels.Cards.AddSuperCards, SuperCards.StockOf(kind)), "season", "purple", Tone.Purple)
 {
     /// <summary>Called with the card that was tapped.</summary>
     public required Action<Card> Chosen { get; init; }

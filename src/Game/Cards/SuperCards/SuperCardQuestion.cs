@@ -12,7 +12,7 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
         Picture card = Panel.Add(new Picture($"super-cards/{name}") { Middle = (694, 360), Turn = 5 });
         card.Scale = 270 / card.Width;
         Panel.Add(new Text($"×{addition.Added}", TextStyle.Number(104, 8) with { Letters = Palette.GoldLetters, LeftToRight = true }) { Middle = (772, 516) });
-        Panel.Add(new Picture("icons-gold/back") { Size = (120, 120), Middle = (470, 330), Turn = 180, ScaleX = -1 });
+        Panel.Add(new Picture("marks/arrow") { Middle = (466, 284) });
         Panel.Add(new CardFace(addition.Card, 290) { At = (96, 154), Level = $"{addition.Level}" });
         PaintedBar bar = Panel.Add(new PaintedBar(Tone.Blue, 820, 72, 54) { At = (60, 628) });
         bar.Label.Value = $"{addition.Need}/{addition.Held}";
