@@ -21,7 +21,7 @@ switch (args)
             dotnet run                   paints every picture of the game into src/Game/Assets/pictures
             dotnet run -- cards/Z        only those whose names begin so
             dotnet run -- sheet buttons  puts finished pictures side by side, into artifacts/painter
-            dotnet run -- screen home    draws how a whole screen should look, into artifacts/painter; there are:
+            dotnet run -- screen home    draws how a whole screen should emblem, into artifacts/painter; there are:
                                          {string.Join(", ", Sketch.All.Select(sketch => sketch.Name))}
             """);
         return 1;

@@ -97,11 +97,11 @@ public sealed record BattleLook(ImmutableArray<string> Powers, int PowerLines, b
 public sealed record PowerMarker(int Element, string Picture);
 
 /// <summary>What happens when a card strikes.</summary>
-/// <param name="Look">strike, projectile, swarm, hail, beam, blast, spell or wave.</param>
+/// <param name="Manner">strike, projectile, swarm, hail, beam, blast, spell or wave.</param>
 /// <param name="Blaze">The colours of its fire: fire, ice, venom, magic, steel, gold, blood or rose.</param>
 /// <param name="Motif">What the player sees, in words for the painter.</param>
 /// <param name="Impact">Kind of effect on the card that is hit, where it has its own.</param>
-public sealed record CardAction(ImmutableArray<Hit> Hits, string Look, string Blaze, string Motif, string? Impact = null, Growth? Growth = null);
+public sealed record CardAction(ImmutableArray<Hit> Hits, string Manner, string Blaze, string Motif, string? Impact = null, Growth? Growth = null);
 
 /// <summary>A blow: which damage rule, and whom it is aimed at.</summary>
 /// <param name="Place">

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>The colours of words and of light.</summary>
+/// <summary>The colours of words and of light, in the game as in its pictures: the painter reads this file too.</summary>
 public static class Palette
 {
     public static readonly SKColor Night = 0xFF060A20;
@@ -11,6 +11,7 @@ public static class Palette
     public static readonly SKColor Gain = 0xFF8CFF7A;
     public static readonly SKColor Loss = 0xFFFFD0C4;
     public static readonly SKColor Error = 0xFFF0523F;
+
     /// <summary>A price that the player can't pay.</summary>
     public static readonly SKColor Short = 0xFFFF8A70;
 

@@ -7,9 +7,9 @@ namespace Fortress.Painter.Art;
 public static class BadgeArt
 {
     /// <summary>Radius of the emblem, where that of the whole badge is 1.</summary>
-    public const float Emblem = .72f;
+    public const float EmblemSize = .72f;
 
-    static readonly SKColor[][] Metals = [Copper, Silver, Gold, TurquoiseMetal, RubyMetal];
+    static readonly SKColor[][] Metals = [Copper, Silver, GoldMetal, TurquoiseMetal, RubyMetal];
     static readonly SKPath Tail = Svg("M12 50L66 40L78 130L46 112L20 134Z");
 
     public static int Tiers => Metals.Length;
@@ -19,7 +19,7 @@ public static class BadgeArt
     {
         using var grey = canvas.Greyed(!earned);
         canvas.BadgeRing(x, y, radius, tier);
-        canvas.BadgeEmblem(x, y, radius * Emblem, Look.Badge(name));
+        canvas.BadgeEmblem(x, y, radius * EmblemSize, Emblem.Badge(name));
     }
 
     /// <summary>The ring of a tier, with ribbons and a small star for each step.</summary>
@@ -36,23 +36,23 @@ public static class BadgeArt
         canvas.MetalStar(0, 0, 100, metal, tier >= 3 ? .84f : .93f);
         canvas.Line(Circle(0, 0, 78), 3, metal[3].Fade(.8f));
         if (tier == 5)
-            canvas.Relief("crown", Centred(0, -98, 88, 48), Gold, 6);
+            canvas.Relief("crown", Centred(0, -98, 88, 48), GoldMetal, 6);
 
         for (int i = 0; i < tier; i++)
             canvas.Solid(RatingStar((i - (tier - 1) / 2f) * 31, 92, 17), Down("#FFFBD0", "#FFC93F"), 10);
     }
 
     /// <summary>The disc in the middle of a badge.</summary>
-    public static void BadgeEmblem(this SKCanvas canvas, float x, float y, float radius, Look look)
+    public static void BadgeEmblem(this SKCanvas canvas, float x, float y, float radius, Emblem emblem)
     {
         using var place = canvas.At(x, y, radius / 100);
         SKPath field = Circle(0, 0, 100);
-        canvas.Fill(field, Around(0, -24, 125, look.Light.Lighter(.22f), look.Light, look.Dark));
+        canvas.Fill(field, Around(0, -24, 125, emblem.Light.Lighter(.22f), emblem.Light, emblem.Dark));
         using (canvas.Within(field))
-            canvas.Rays(0, 0, 110, 10, look.Light.Lighter(.5f), .3f, .16f);
+            canvas.Rays(0, 0, 110, 10, emblem.Light.Lighter(.5f), .3f, .16f);
         canvas.Sunk(field, 15, .6f, 11);
-        canvas.Line(Circle(0, 0, 98), 6, Night9.Fade(.85f));
-        canvas.Relief(look.Icon, Centred(0, 0, 140, 136), [White, look.Tint.Lighter(.1f), look.Tint.Mix(look.Light, .38f), look.Dark.Darker(.5f)], 7);
+        canvas.Line(Circle(0, 0, 98), 6, Night.Fade(.85f));
+        canvas.Relief(emblem.Icon, Centred(0, 0, 140, 136), [White, emblem.Tint.Lighter(.1f), emblem.Tint.Mix(emblem.Light, .38f), emblem.Dark.Darker(.5f)], 7);
     }
 
     /// <summary>Where a badge can be put: a hollow in the form of one.</summary>

@@ -22,7 +22,7 @@ public static class BarArt
     public static void BarWell(this SKCanvas canvas, SKRect box)
     {
         SKPath well = Round(box, box.Height / 2);
-        canvas.Line(well, 8, Night9);
+        canvas.Line(well, 8, Night);
         canvas.Line(well, 3, "#7C6A3E");
         canvas.Fill(well, Down("#050820", "#1B2758"));
         canvas.Sunk(well, 5, .7f, 4);
@@ -60,7 +60,7 @@ public static class BarArt
         SKPath pill = Round(box, box.Height / 2);
         canvas.Shadow(pill, 6, 6, .5f);
         canvas.Well(pill, Down("#070B26", "#18245C"), 5);
-        canvas.Metal(pill, Gold, 3.5f, 2);
+        canvas.Metal(pill, GoldMetal, 3.5f, 2);
     }
 
     /// <summary>The arrow at the end of the copies: green when the card can rise.</summary>

@@ -40,14 +40,14 @@ public static class BattleArt
         canvas.Glow(540, 480, 620, Hex("#8A6AF0").Mix(far.Lighter(.4f), .5f), .42f);
         canvas.Glow(540, 1380, 640, Hex("#2FC0B8").Mix(near.Lighter(.4f), .5f), .36f);
         canvas.FortressWall(far);
-        canvas.Fill(GroundArt.Screen, Around(540, 960, 1180, Night9.Fade(0), Night9.Fade(0), Night9.Fade(.75f)));
+        canvas.Fill(GroundArt.Screen, Around(540, 960, 1180, Night.Fade(0), Night.Fade(0), Night.Fade(.75f)));
     }
 
     /// <summary>The hollow in the floor that a card lies in.</summary>
     public static void CardBed(this SKCanvas canvas, SKRect box)
     {
         SKPath bed = Round(box, 24);
-        canvas.Well(bed, Night9.Fade(.38f), 10);
+        canvas.Well(bed, Night.Fade(.38f), 10);
         canvas.Line(bed, 3, White.Fade(.13f));
     }
 
@@ -55,7 +55,7 @@ public static class BattleArt
     public static void NamePlate(this SKCanvas canvas, SKRect box, Ink ink)
     {
         SKPath plate = canvas.Plate(box, 31, ink, 56, 8);
-        canvas.Metal(plate, Gold, 4);
+        canvas.Metal(plate, GoldMetal, 4);
     }
 
     /// <summary>The rail between the two sides.</summary>
@@ -72,10 +72,10 @@ public static class BattleArt
     /// <summary>The star in the middle of the rail, with the groove in which the time runs out.</summary>
     public static void Clock(this SKCanvas canvas, float x, float y)
     {
-        canvas.MetalStar(x, y, 104, Gold, .86f);
-        canvas.Fill(Circle(x, y, 76), Night9);
+        canvas.MetalStar(x, y, 104, GoldMetal, .86f);
+        canvas.Fill(Circle(x, y, 76), Night);
         canvas.Fill(Circle(x, y, 72), Down("#0A1038", "#24408F"));
-        canvas.Line(Circle(x, y, 62), 14, Night9.Fade(.8f));
+        canvas.Line(Circle(x, y, 62), 14, Night.Fade(.8f));
     }
 
     /// <summary>The share of the turn that is left, from the top against the clock.</summary>
@@ -118,12 +118,12 @@ public static class BattleArt
     }
 
     /// <summary>What a card strikes with, pointing upwards, in a box of 160 x 160 around 0, 0.</summary>
-    public static void Weapon(this SKCanvas canvas, Look look)
+    public static void Weapon(this SKCanvas canvas, Emblem emblem)
     {
-        SKColor[] ramp = [White, look.Tint.Lighter(.45f), look.Tint.Mix(look.Light, .3f), look.Dark];
-        canvas.Glow(0, 0, 96, look.Tint.Lighter(.2f), .5f);
-        using var turned = canvas.Leaning(look.WeaponTurn, 0, 0);
-        canvas.Relief(look.Weapon, Centred(0, 0, 140, 140), ramp, 6);
+        SKColor[] ramp = [White, emblem.Tint.Lighter(.45f), emblem.Tint.Mix(emblem.Light, .3f), emblem.Dark];
+        canvas.Glow(0, 0, 96, emblem.Tint.Lighter(.2f), .5f);
+        using var turned = canvas.Leaning(emblem.WeaponTurn, 0, 0);
+        canvas.Relief(emblem.Weapon, Centred(0, 0, 140, 140), ramp, 6);
     }
 
     /// <summary>A splinter of stone or metal.</summary>
@@ -176,7 +176,7 @@ public static class BattleArt
     static void Paving(this SKCanvas canvas, SKRect area, SKColor colour)
     {
         using (canvas.At(0, 3))
-            canvas.TileWork(area, 150, Night9.Fade(.34f), 6);
+            canvas.TileWork(area, 150, Night.Fade(.34f), 6);
         canvas.TileWork(area, 150, colour.Fade(.13f), 3);
     }
 
@@ -193,7 +193,7 @@ public static class BattleArt
         for (int row = 0; row < 4; row++)
         {
             for (int i = 0; i < 13; i++)
-                canvas.Line(Round(Box(i * 92 - 50 + row % 2 * 46, row * 30 - 6, 88, 27), 5), 3, Night9.Fade(.35f));
+                canvas.Line(Round(Box(i * 92 - 50 + row % 2 * 46, row * 30 - 6, 88, 27), 5), 3, Night.Fade(.35f));
         }
         canvas.Rim(wall, 4, .3f, .6f);
     }

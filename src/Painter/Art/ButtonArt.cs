@@ -69,7 +69,7 @@ public static class ButtonArt
         SKRect outer = box.Grown(11);
         SKPath frame = Round(outer, box.Height * .31f);
         canvas.Shadow(frame, 14, 18, .7f);
-        canvas.Solid(frame, Metal(Gold));
+        canvas.Solid(frame, Metal(GoldMetal));
         canvas.Rim(frame, 4, .9f, .5f);
         SKRect face = canvas.Button(box, tone, box.Height * .11f, box.Height * .255f, pressed);
         if (studs)

@@ -27,7 +27,7 @@ public static class CardArt
     /// <summary>Draws a card with its upper left corner at x, y.</summary>
     public static void Card(this SKCanvas canvas, float x, float y, float width, string code)
     {
-        Card card = Data.Card.Of(code);
+        Card card = Cards.Find(code)!;
         using var place = canvas.At(x, y, width / 300);
         canvas.CardShadow((card.Attacks ? Attack : Defence).Outer);
         canvas.CardFront(card);
@@ -59,7 +59,7 @@ public static class CardArt
     /// <summary>A card in a strip: no name, no values.</summary>
     public static void SmallCard(this SKCanvas canvas, SKRect box, string code, string level)
     {
-        Card card = Data.Card.Of(code);
+        Card card = Cards.Find(code)!;
         canvas.SmallCard(box, card);
         canvas.LevelStar(box.Right - box.Height * .12f, box.Top + box.Height * .14f, box.Height * .21f, level, card.Rarity);
     }
@@ -69,27 +69,27 @@ public static class CardArt
     {
         SKPath window = Round(box, 18);
         canvas.Shadow(window, 6, 6);
-        canvas.Line(window, 8, Night9);
+        canvas.Line(window, 8, Night);
         using (canvas.Within(window))
         {
-            canvas.Scenery(card.Look.Scene, box, card.Look.Light, card.Look.Dark);
-            canvas.Figure(card.Look, Centred(box.MidX, box.MidY, box.Width * .76f, box.Height * .84f));
+            canvas.Scenery(card.Emblem.Scene, box, card.Emblem.Light, card.Emblem.Dark);
+            canvas.Figure(card.Emblem, Centred(box.MidX, box.MidY, box.Width * .76f, box.Height * .84f));
         }
         canvas.Sunk(window, 6, .5f, 5);
         canvas.Metal(window, card.Rarity.Metal, 5, 0);
     }
 
     /// <summary>The field in which one card is looked at: light in its own colours, and its shadow on the ground.</summary>
-    public static void CardField(this SKCanvas canvas, SKRect box, Look look)
+    public static void CardField(this SKCanvas canvas, SKRect box, Emblem emblem)
     {
         SKPath field = Round(box, 36);
         (float x, float y) = (box.MidX, box.Top + box.Height * .46f);
         using var clip = canvas.Within(field);
-        canvas.Fill(field, Down(look.Light.Mix(look.Dark, .35f), look.Dark.Mix(look.Light, .2f), Hex("#121A4A")));
-        canvas.Haze(x, y, box.Width * .62f, look.Light.Lighter(.12f), .9f);
+        canvas.Fill(field, Down(emblem.Light.Mix(emblem.Dark, .35f), emblem.Dark.Mix(emblem.Light, .2f), Hex("#121A4A")));
+        canvas.Haze(x, y, box.Width * .62f, emblem.Light.Lighter(.12f), .9f);
         canvas.Sunbeams(x, y, box.Width, 20, Sunlight, .75f, .08f);
-        canvas.Sparks(box, 40, look.Tint, 4);
-        canvas.Fill(Oval(x, box.Top + box.Height * .935f, box.Width * .34f, box.Height * .07f), Night9.Fade(.55f), 14);
+        canvas.Sparks(box, 40, emblem.Tint, 4);
+        canvas.Fill(Oval(x, box.Top + box.Height * .935f, box.Width * .34f, box.Height * .07f), Night.Fade(.55f), 14);
     }
 
     /// <summary>The metal frame and the enamel in it; also for the backs of cards and for super cards.</summary>
@@ -120,9 +120,9 @@ public static class CardArt
     {
         using (canvas.Within(window))
         {
-            canvas.Scenery(card.Look.Scene, Box(20, 30, 260, 308), card.Look.Light, card.Look.Dark);
-            canvas.Figure(card.Look, Box(38, 74, 224, 232));
-            canvas.Fill(Box(20, 240, 260, 98), Down(Night9.Fade(0), Night9.Fade(.55f)));
+            canvas.Scenery(card.Emblem.Scene, Box(20, 30, 260, 308), card.Emblem.Light, card.Emblem.Dark);
+            canvas.Figure(card.Emblem, Box(38, 74, 224, 232));
+            canvas.Fill(Box(20, 240, 260, 98), Down(Night.Fade(0), Night.Fade(.55f)));
         }
         canvas.Sunk(window, 12, .6f, 10);
         canvas.Metal(window, card.Rarity.Metal, 5.5f);
@@ -134,7 +134,7 @@ public static class CardArt
         canvas.Shadow(NamePlate, 5, 5);
         canvas.Solid(NamePlate, Down(rarity.Enamel.Lighter(.16f), rarity.Enamel.Darker(.45f)), 7);
         canvas.Metal(NamePlate, rarity.Metal, 3.5f, 0);
-        canvas.Write(card.Name, 150, 341, Number(31, 2.6f) with { Colour = White }, 250);
+        canvas.Write(card.NameFa, 150, 341, Number(31, 2.6f) with { Colour = White }, 250);
 
         // The number of stones says the rarity without colour.
         for (int i = 0; i < rarity.Stones; i++)

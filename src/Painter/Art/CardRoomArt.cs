@@ -12,26 +12,26 @@ public static class CardRoomArt
             canvas.Hall(540, 470, "#FFA65A", "#CF3A3E", "#6A1238", "#2A0A2C");
         else
             canvas.Hall(540, 470, "#8FE6FF", "#2A7BD8", "#143A8E", "#0A1A50");
-        canvas.Haze(540, 470, 420, Shine, .55f);
+        canvas.Haze(540, 470, 420, Gold, .55f);
     }
 
     /// <summary>The banner of a deck.</summary>
     public static void DeckBanner(this SKCanvas canvas, bool attack) => canvas.Flag(108, 0, 216, 430, attack
-        ? new Look("crossed-swords", Hex("#FFE3A8"), Hex("#D8344A"), Hex("#7A0F2A"))
-        : new Look("checked-shield", Hex("#FFE3A8"), Hex("#2F7BE8"), Hex("#10307E")));
+        ? new Emblem("crossed-swords", Hex("#FFE3A8"), Hex("#D8344A"), Hex("#7A0F2A"))
+        : new Emblem("checked-shield", Hex("#FFE3A8"), Hex("#2F7BE8"), Hex("#10307E")));
 
     /// <summary>The field in which the six places of a deck lie.</summary>
     public static void DeckField(this SKCanvas canvas, SKRect box, bool attack)
     {
         SKPath field = canvas.Plate(box, 52, attack ? Down("#8F2A44", "#4A1236", "#220A28") : Down("#2A6AC0", "#143A86", "#0A1A4C"), 84, 16);
         canvas.Sunk(field, 10, .5f, 10);
-        canvas.Metal(field, Gold, 8, 0);
+        canvas.Metal(field, GoldMetal, 8, 0);
     }
 
     /// <summary>A place without a card: its outline is sunk into whatever it lies on.</summary>
     public static void EmptyPlace(this SKCanvas canvas, SKPath outline)
     {
-        canvas.Well(outline, Down(Night9.Fade(.75f), Night9.Fade(.4f)), 12, outline: 8);
+        canvas.Well(outline, Down(Night.Fade(.75f), Night.Fade(.4f)), 12, outline: 8);
         canvas.Line(outline, 4, White.Fade(.22f));
     }
 
@@ -45,7 +45,7 @@ public static class CardRoomArt
 
     /// <summary>The back of a card that nobody knows yet.</summary>
     public static void UnknownCard(this SKCanvas canvas) =>
-        canvas.CardCover(0, 0, 300, new Look("help", Hex("#FFE3A8"), Hex("#4A6AD0"), Hex("#16225C")));
+        canvas.CardCover(0, 0, 300, new Emblem("help", Hex("#FFE3A8"), Hex("#4A6AD0"), Hex("#16225C")));
 
     /// <summary>Half of a chain, from the padlock at 0, 0 to the right.</summary>
     public static void Chain(this SKCanvas canvas)
@@ -82,16 +82,16 @@ public static class CardRoomArt
             canvas.Haze(box.MidX, box.Top + 160, 300, Hex("#FFF3C8"), .8f);
             canvas.Sparks(box, 34, GoldGlow, 9, 1.8f, 6);
         }
-        canvas.Metal(plate, Gold, 8, 2);
+        canvas.Metal(plate, GoldMetal, 8, 2);
     }
 
     /// <summary>Two things that together pay a price.</summary>
     public static void Plus(this SKCanvas canvas, float radius)
     {
-        canvas.MetalDisc(0, 0, radius, Gold);
+        canvas.MetalDisc(0, 0, radius, GoldMetal);
         canvas.Well(Circle(0, 0, radius * .75f), Down("#101A4E", "#2F52B8"), 5);
         SKPath plus = Svg("M-1 -.3H-.3V-1H.3V-.3H1V.3H.3V1H-.3V.3H-1Z").Placed(0, 0, radius * .45f);
-        canvas.Line(plus, 8, Night9);
+        canvas.Line(plus, 8, Night);
         canvas.Fill(plus, White);
     }
 

@@ -18,7 +18,7 @@ public static class ChestArt
             Hex("#FFF1D0", "#FFC48A", "#E2703A", "#7A2412", "#EE8A4C"),
             Hex("#F2505A", "#B81E3C", "#5C0A24"), Hex("#FF3F5F")),
         [Rarity.Legend] = new(
-            Gold,
+            GoldMetal,
             Hex("#27C9C0", "#0C8490", "#063E52"), Ruby),
     };
 
@@ -40,12 +40,12 @@ public static class ChestArt
         Make make = Makes[rarity];
         using var place = canvas.At(x, y, width / 400);
         canvas.Translate(-200, -340);
-        canvas.Fill(Oval(200, 334, 206, 26), Night9.Fade(.6f), 10);
+        canvas.Fill(Oval(200, 334, 206, 26), Night.Fade(.6f), 10);
         if (ready)
             canvas.Glow(200, 170, 300, rarity.Colour, .75f);
 
-        canvas.Line(Lid, 14, Night9);
-        canvas.Line(Body, 14, Night9);
+        canvas.Line(Lid, 14, Night);
+        canvas.Line(Body, 14, Night);
         canvas.ChestBody(make, rarity);
         canvas.ChestLid(make, rarity);
         foreach (bool right in (bool[])[false, true])
@@ -70,7 +70,7 @@ public static class ChestArt
         canvas.Translate(-200, -340);
         using (canvas.At(0, rarity == Rarity.Legend ? -42 : -28))
             canvas.Crown(make, rarity);
-        canvas.Line(OpenLid, 14, Night9);
+        canvas.Line(OpenLid, 14, Night);
         canvas.Casting(OpenLid, make.Metal, 0);
         canvas.Line(LidInside, 5, make.Metal[3].Darker(.4f));
         canvas.Fill(LidInside, Down(make.Wood[2].Darker(.45f), make.Wood[1], Hex("#FFE9A0")));
@@ -154,7 +154,7 @@ public static class ChestArt
 
     static void Rivet(this SKCanvas canvas, SKPath head, SKColor[] metal)
     {
-        canvas.Fill(head.Placed(0, 2), Night9.Fade(.7f));
+        canvas.Fill(head.Placed(0, 2), Night.Fade(.7f));
         canvas.Fill(head, Down(metal[0].Lighter(.4f), metal[3]));
     }
 
@@ -196,7 +196,7 @@ public static class ChestArt
                 canvas.Ornament(feather, Metal(make.Metal));
                 canvas.Ornament(feather.Mirrored(200), Metal(make.Metal));
             }
-            canvas.Relief("crown", Box(142, -32, 116, 62), Gold, 6);
+            canvas.Relief("crown", Box(142, -32, 116, 62), GoldMetal, 6);
             canvas.Gem(200, 6, 12, Ruby);
         }
     }

@@ -31,8 +31,8 @@ public static class EmblemArt
             }
             canvas.Fill(Oval(512, -210, 812, 550), White.Fade(.09f));
         }
-        canvas.Metal(Round(Box(16, 16, 992, 992), 214), Gold, 32, 0);
-        canvas.Line(Round(Box(32, 32, 960, 960), 200), 5, Night9.Fade(.7f));
+        canvas.Metal(Round(Box(16, 16, 992, 992), 214), GoldMetal, 32, 0);
+        canvas.Line(Round(Box(32, 32, 960, 960), 200), 5, Night.Fade(.7f));
     }
 
     static void CrossedBlades(this SKCanvas canvas)
@@ -40,7 +40,7 @@ public static class EmblemArt
         foreach (float degrees in (float[])[-48, 48])
         {
             SKPath blade = Blade.Turned(degrees).Placed(0, -18);
-            canvas.Line(blade.Placed(0, 10), 34, Night9);
+            canvas.Line(blade.Placed(0, 10), 34, Night);
             canvas.Solid(blade, Down("#FFFFFF", "#D3E2F7", "#7C96C0"), 24);
             canvas.Rim(blade, 7, .8f, .4f);
         }
@@ -50,7 +50,7 @@ public static class EmblemArt
     {
         canvas.Shadow(Shield, 30, 24, .7f);
         canvas.Thickness(Shield, 5, 6, 28, "#3A1C06");
-        canvas.Solid(Shield, Metal(Gold), 28);
+        canvas.Solid(Shield, Metal(GoldMetal), 28);
         canvas.Rim(Shield, 9, .95f, .6f, 1.5f);
         canvas.Line(PlainField, 9, GoldInk);
         canvas.Fill(PlainField, Down("#3F74EA", "#1C3C9E", "#0C1A56"));
@@ -58,8 +58,8 @@ public static class EmblemArt
         canvas.Sunk(PlainField, 16, .5f, 8);
 
         SKPath gate = Arch(0, 236, 300, 430);
-        canvas.Line(gate, 52, Night9);
-        canvas.Line(gate, 34, Metal(Gold));
+        canvas.Line(gate, 52, Night);
+        canvas.Line(gate, 34, Metal(GoldMetal));
         canvas.Fill(gate, Down("#FF9A2E", "#FFE27A", "#FFFDF0"));
         canvas.Sunk(gate, 22, .45f, 12);
         SKPath star = Star(0, 86, 104, .68f);
@@ -86,7 +86,7 @@ public static class EmblemArt
         canvas.Sunk(field, 14, .6f, 10);
 
         SKPath star = Part(Star(0, 60, 150, .72f));
-        canvas.Line(star.Placed(0, 10), 18, Night9);
+        canvas.Line(star.Placed(0, 10), 18, Night);
         canvas.Solid(star, Metal(DullSteel), 14);
         canvas.Rim(star, 6, .9f, .5f);
     }
@@ -95,7 +95,7 @@ public static class EmblemArt
     public static void Arrow(this SKCanvas canvas, float x, float y, float degrees)
     {
         using var place = canvas.At(x, y, 1, degrees);
-        canvas.Fill(Star(0, -2, 40, .35f, points: 6), Night9.Fade(.75f));
+        canvas.Fill(Star(0, -2, 40, .35f, points: 6), Night.Fade(.75f));
         SKPath shaft = Round(Box(-7, -250, 14, 250), 5);
         canvas.Shadow(shaft, 8, 8, .5f);
         canvas.Solid(shaft, Across("#E0A468", "#7A4422"), 9);

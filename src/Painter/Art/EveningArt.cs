@@ -9,7 +9,7 @@ public static class EveningArt
         canvas.EveningSky(horizon: 1200, sunY: 860, sunRadius: 270);
         canvas.PalacePark(1252);
         canvas.WelcomeGround();
-        canvas.Fill(Box(0, 0, 1080, 420), Down(Night9.Fade(.7f), Night9.Fade(0)));
+        canvas.Fill(Box(0, 0, 1080, 420), Down(Night.Fade(.7f), Night.Fade(0)));
         canvas.Sparks(Box(60, 560, 960, 800), 40, Hex("#FFD070"), 8, 1.2f, 4.5f);
     }
 
@@ -72,7 +72,7 @@ public static class EveningArt
     public static void Lawn(this SKCanvas canvas, float foot)
     {
         canvas.Fill(new SKRect(0, foot - 8, 1080, 1920), Down("#4A7A62", "#1F4A5A", "#0C1233").Between(foot - 8, foot + 330));
-        canvas.Fill(Box(0, foot - 8, 1080, 40), Down(Night9.Fade(.5f), Night9.Fade(0)));
+        canvas.Fill(Box(0, foot - 8, 1080, 40), Down(Night.Fade(.5f), Night.Fade(0)));
     }
 
     static void Mountains(this SKCanvas canvas, float foot, float rise, int count, int seed, Ink ink)

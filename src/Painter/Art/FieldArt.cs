@@ -11,7 +11,7 @@ public static class FieldArt
     {
         SKPath well = Round(box, radius);
         if (state is FieldState.Focused or FieldState.Wrong)
-            canvas.Line(well, 16, (state == FieldState.Wrong ? Tone.Red.Top : Turquoise3).Fade(.5f), blur: 8);
+            canvas.Line(well, 16, (state == FieldState.Wrong ? Tone.Red.Top : Turquoise).Fade(.5f), blur: 8);
         canvas.Well(well, Down("#070B26", "#141F56"), 6, outline: 7);
         canvas.Line(well, 3, state switch
         {
@@ -27,12 +27,12 @@ public static class FieldArt
     {
         SKPath well = Round(box, 26);
         if (state == FieldState.Focused)
-            canvas.Line(well, 18, Turquoise3.Fade(.85f), blur: 9);
+            canvas.Line(well, 18, Turquoise.Fade(.85f), blur: 9);
         canvas.Well(well, state == FieldState.Focused ? Down("#060A24", "#1C3F86") : Down("#060A24", "#16225C"), 9, outline: 10);
         canvas.Line(well, state switch { FieldState.Focused => 5, FieldState.Idle => 3, _ => 4 }, state switch
         {
-            FieldState.Focused => Turquoise3,
-            FieldState.Filled => Gold[1],
+            FieldState.Focused => Turquoise,
+            FieldState.Filled => GoldMetal[1],
             FieldState.Right => Tone.Green.Top,
             FieldState.Wrong => Tone.Red.Top,
             _ => Lapis3.Fade(.35f),

@@ -14,7 +14,7 @@ public static class GoodsArt
         canvas.Body(sack, [cloth.Lighter(.35f), cloth, cloth.Darker(.25f), cloth.Darker(.55f)]);
         canvas.Line(Svg("M-20 -104Q-50 -70 -52 -36M20 -104Q50 -70 52 -36"), 4, cloth.Darker(.5f).Fade(.5f));
         canvas.Body(Svg("M-32 -118L-54 -156Q-22 -142 0 -158Q22 -142 54 -156L32 -118Z"), [cloth.Lighter(.45f), cloth.Lighter(.1f), cloth.Darker(.4f)]);
-        canvas.Solid(Round(Centred(0, -117, 76, 15), 7), Metal(Gold), 7);
+        canvas.Solid(Round(Centred(0, -117, 76, 15), 7), Metal(GoldMetal), 7);
         token(canvas, 0, -56, 33);
         token(canvas, -78, -17, 20);
         token(canvas, 80, -17, 20);
@@ -26,7 +26,7 @@ public static class GoodsArt
         canvas.Ground(90);
         canvas.Pile(token, -78, 5, 23);
         SKPath handle = Svg("M-80 -76C-78 -184 78 -184 80 -76");
-        canvas.Line(handle, 20, Night9);
+        canvas.Line(handle, 20, Night);
         canvas.Line(handle, 12, Down(Wicker[0], Wicker[1], Wicker[2]));
         SKPath body = Svg("M-92 -74H92L72 0H-72Z");
         canvas.Body(body, Wicker);
@@ -51,12 +51,12 @@ public static class GoodsArt
         using (canvas.Within(body))
         {
             canvas.Fill(Box(-60, -110, 26, 120), White.Fade(.35f), 5);
-            canvas.Fill(Box(44, -110, 50, 120), Night9.Fade(.3f), 9);
+            canvas.Fill(Box(44, -110, 50, 120), Night.Fade(.3f), 9);
         }
         canvas.Hoop(-30, 73);
         canvas.Hoop(-106, 92);
         SKPath handle = Svg("M-84 -96C-80 -28 80 -28 84 -96");
-        canvas.Line(handle, 13, Night9);
+        canvas.Line(handle, 13, Night);
         canvas.Line(handle, 7, Metal(Silver));
     }
 
@@ -71,7 +71,7 @@ public static class GoodsArt
         {
             foreach (float x in (float[])[-46, -16, 16, 46])
                 canvas.Line(Svg($"M{x} -124Q{x * 1.3f} -60 {x} 2"), 4, Wood[3].Fade(.75f));
-            canvas.Fill(Box(50, -140, 60, 150), Night9.Fade(.35f), 10);
+            canvas.Fill(Box(50, -140, 60, 150), Night.Fade(.35f), 10);
         }
         canvas.Hoop(-122, 78);
         canvas.Hoop(-86, 88);
@@ -94,7 +94,7 @@ public static class GoodsArt
         canvas.Hoop(-104, 116);
         foreach (int side in (int[])[-1, 1])
         {
-            canvas.Solid(Svg("M58 -106H74L66 -28H52Z").Placed(0, 0, side, 1), Metal(Gold), 7);
+            canvas.Solid(Svg("M58 -106H74L66 -28H52Z").Placed(0, 0, side, 1), Metal(GoldMetal), 7);
             canvas.Wheel(side * 62, -29, 30);
         }
     }
@@ -125,13 +125,13 @@ public static class GoodsArt
         using var leaning = canvas.Leaning(-8, 0, -80);
         SKPath ticket = Svg("M-116 -140H116V-98A18 18 0 0 0 116 -62V-20H-116V-62A18 18 0 0 0 -116 -98Z");
         canvas.Shadow(ticket, 10, 9);
-        canvas.Solid(ticket, Metal(Gold), 10);
+        canvas.Solid(ticket, Metal(GoldMetal), 10);
         canvas.Rim(ticket, 4, .9f, .5f);
         SKPath field = Round(Box(-84, -126, 168, 92), 12);
         canvas.Well(field, Down("#A86BFA", "#6F35D6", "#3A1480"), 7, 5);
         canvas.TileWork(field, 38, White.Fade(.14f));
         canvas.Glow(0, -80, 64, Hex("#F3DEFF"), .6f);
-        canvas.Relief("crown", Centred(0, -80, 96, 62), Gold, 5);
+        canvas.Relief("crown", Centred(0, -80, 96, 62), GoldMetal, 5);
         foreach (int side in (int[])[-1, 1])
             canvas.Solid(Star(side * 98, -80, 9, .6f), PaleGold, 4);
     }
@@ -152,7 +152,7 @@ public static class GoodsArt
         }
     }
 
-    static void Ground(this SKCanvas canvas, float halfWidth) => canvas.Fill(Oval(0, 0, halfWidth, 12), Night9.Fade(.55f), 7);
+    static void Ground(this SKCanvas canvas, float halfWidth) => canvas.Fill(Oval(0, 0, halfWidth, 12), Night.Fade(.55f), 7);
 
     static void Body(this SKCanvas canvas, SKPath shape, SKColor[] colours)
     {
@@ -163,20 +163,20 @@ public static class GoodsArt
     static void Hoop(this SKCanvas canvas, float y, float halfWidth)
     {
         SKPath hoop = Round(Centred(0, y, halfWidth * 2, 17), 7);
-        canvas.Solid(hoop, Metal(Gold), 7);
+        canvas.Solid(hoop, Metal(GoldMetal), 7);
         canvas.Rim(hoop, 2.5f, .8f, .3f);
     }
 
     static void Wheel(this SKCanvas canvas, float x, float y, float radius)
     {
         canvas.Solid(Circle(x, y, radius), Down(Wood), 8);
-        canvas.Fill(Circle(x, y, radius * .68f), Night9.Fade(.75f));
+        canvas.Fill(Circle(x, y, radius * .68f), Night.Fade(.75f));
         for (int spoke = 0; spoke < 4; spoke++)
         {
             SKPoint end = OnCircle(x, y, radius * .75f, spoke * MathF.PI / 4);
             canvas.Line(end.X, end.Y, 2 * x - end.X, 2 * y - end.Y, 6, Wood[1]);
         }
-        canvas.Line(Circle(x, y, radius * .84f), radius * .2f, Metal(Gold));
-        canvas.Solid(Circle(x, y, radius * .26f), Metal(Gold), 5);
+        canvas.Line(Circle(x, y, radius * .84f), radius * .2f, Metal(GoldMetal));
+        canvas.Solid(Circle(x, y, radius * .26f), Metal(GoldMetal), 5);
     }
 }

@@ -22,7 +22,7 @@ public static class GroundArt
         canvas.Fill(Screen, Down(upper, lower, lower.Darker(.45f)));
         canvas.Glow(540, 500, 900, Lapis4, .35f);
         canvas.TileWork(Screen, 120, Lapis3.Fade(.07f), 3);
-        canvas.Fill(Screen, Around(540, 900, 1250, Night9.Fade(0), Night9.Fade(0), Night9.Fade(.6f)));
+        canvas.Fill(Screen, Around(540, 900, 1250, Night.Fade(0), Night.Fade(0), Night.Fade(.6f)));
     }
 
     /// <summary>The hall of great moments: light around the thing that matters, through three colours into the night.</summary>
@@ -54,7 +54,7 @@ public static class GroundArt
     public static void LevelHall(this SKCanvas canvas)
     {
         canvas.Hall(540, 620, "#FFB54A", "#D8452E", "#5A1450", "#2B0C2E");
-        canvas.Haze(540, 620, 640, Shine, .7f);
+        canvas.Haze(540, 620, 640, Gold, .7f);
     }
 
     /// <summary>The hall for things of one rarity.</summary>
@@ -76,7 +76,7 @@ public static class GroundArt
             canvas.Sunbeams(540, 420, 1200, 22, Sunlight, .7f, .08f);
             canvas.Floor(540, 800, 600, 92, Hex("#14909A"));
         }
-        canvas.Fill(Box(0, 0, 1080, 180), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        canvas.Fill(Box(0, 0, 1080, 180), Down(Night.Fade(.6f), Night.Fade(0)));
         canvas.Fill(Box(0, 872, 1080, 1048), Down("#27409A", "#131C56", "#0B1034"));
         canvas.TileWork(Box(0, 960, 1080, 960), 120, Lapis3.Fade(.06f), 3);
     }

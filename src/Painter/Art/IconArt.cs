@@ -27,7 +27,7 @@ public static class IconArt
     {
         SKPath icon = Icon(name, box);
         if (outline > 0)
-            canvas.Line(icon, outline * 2, Night9.Fade(.9f));
+            canvas.Line(icon, outline * 2, Night.Fade(.9f));
         canvas.Fill(icon, ink);
     }
 
@@ -35,12 +35,12 @@ public static class IconArt
     public static void Relief(this SKCanvas canvas, string name, SKRect box, SKColor[] ramp, float outline = 4)
     {
         SKPath icon = Icon(name, box);
-        canvas.Line(icon.Placed(0, outline * .9f), outline * 2, Night9.Fade(.9f));
+        canvas.Line(icon.Placed(0, outline * .9f), outline * 2, Night.Fade(.9f));
         canvas.Line(icon, outline * 2, ramp[3].Darker(.35f));
         canvas.Fill(icon, Down(ramp[..3]).Between(box.Top, box.Bottom));
         canvas.Rim(icon, Math.Max(1.5f, box.Height * .025f), .8f, .35f, .6f);
     }
 
     /// <summary>The ramp of an icon in any colour.</summary>
-    public static SKColor[] ReliefIn(SKColor tint) => [tint.Lighter(.75f), tint, tint.Darker(.3f), Night9];
+    public static SKColor[] ReliefIn(SKColor tint) => [tint.Lighter(.75f), tint, tint.Darker(.3f), Night];
 }

@@ -7,7 +7,7 @@ public static class LetterArt
     public static void Letter(this SKCanvas canvas)
     {
         SKPath envelope = Round(Box(-200, -120, 400, 250), 20);
-        canvas.Fill(Oval(0, 140, 250, 20), Night9.Fade(.5f), 12);
+        canvas.Fill(Oval(0, 140, 250, 20), Night.Fade(.5f), 12);
         canvas.Shadow(envelope, 18, 16);
         canvas.Solid(envelope, Down("#FFF9E6", "#F2D9A4", "#C99A5A"), 12);
         using (canvas.Within(envelope))
@@ -22,16 +22,16 @@ public static class LetterArt
             canvas.Rim(flap, 3, .8f, .3f);
         }
         canvas.Rim(envelope, 4, .9f, .4f);
-        canvas.Sticker(0, 26, 62, new Look("castle", Hex("#FFD9B0"), Hex("#D8344A"), Hex("#7A0F2A")));
+        canvas.Sticker(0, 26, 62, new Emblem("castle", Hex("#FFD9B0"), Hex("#D8344A"), Hex("#7A0F2A")));
     }
 
     /// <summary>A golden padlock and its key around 0, 0.</summary>
     public static void LockAndKey(this SKCanvas canvas)
     {
-        canvas.Fill(Oval(0, 128, 240, 20), Night9.Fade(.5f), 12);
-        canvas.Fill(Oval(-82, 26, 44, 52), Night9);
-        canvas.Relief("padlock", Centred(-82, -18, 214, 236), Gold, 7);
+        canvas.Fill(Oval(0, 128, 240, 20), Night.Fade(.5f), 12);
+        canvas.Fill(Oval(-82, 26, 44, 52), Night);
+        canvas.Relief("padlock", Centred(-82, -18, 214, 236), GoldMetal, 7);
         using var leaning = canvas.Leaning(24, 120, -6);
-        canvas.Relief("key", Centred(128, -10, 130, 240), Gold, 7);
+        canvas.Relief("key", Centred(128, -10, 130, 240), GoldMetal, 7);
     }
 }

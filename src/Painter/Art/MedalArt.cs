@@ -15,7 +15,7 @@ public static class MedalArt
     /// <summary>A golden star with a well in which an icon says what a page is about.</summary>
     public static void Sign(this SKCanvas canvas, float x, float y, float radius, Ink ink)
     {
-        canvas.MetalStar(x, y, radius, Gold, .86f);
+        canvas.MetalStar(x, y, radius, GoldMetal, .86f);
         canvas.Well(Circle(x, y, radius * .73f), ink, radius * .08f);
     }
 
@@ -31,7 +31,7 @@ public static class MedalArt
     /// <summary>The star with a level; on cards it is made of the metal of their rarity.</summary>
     public static void LevelStar(this SKCanvas canvas, float x, float y, float radius, string level, Rarity? rarity = null)
     {
-        SKColor[] ramp = rarity?.Metal ?? Gold;
+        SKColor[] ramp = rarity?.Metal ?? GoldMetal;
         SKColor enamel = rarity is null ? Hex("#17307E") : ramp[2].Darker(.35f);
         canvas.MetalStar(x, y, radius, ramp);
 
@@ -46,7 +46,7 @@ public static class MedalArt
     {
         SKPath star = Star(x, y, radius, .76f);
         canvas.Shadow(star, 3, 3);
-        canvas.Fill(star, Metal(Gold));
+        canvas.Fill(star, Metal(GoldMetal));
         canvas.Line(star, 2, GoldInk);
 
         SKPath stone = Circle(x, y, radius * .48f);
@@ -100,7 +100,7 @@ public static class MedalArt
     public static void ResultStar(this SKCanvas canvas, float x, float y, float size, bool earned)
     {
         SKPath star = RatingStar(x, y, size);
-        canvas.Line(star.Placed(0, size * .1f), size * .3f, Night9);
+        canvas.Line(star.Placed(0, size * .1f), size * .3f, Night);
         if (earned)
         {
             canvas.Line(star, size * .2f, "#8A4A0A");

@@ -16,7 +16,7 @@ public static class PageArt
             if (i == chosen)
             {
                 canvas.MenuChoice(x);
-                canvas.Relief(MenuItems[i].Icon, Centred(x, 1788, 112, 104), Gold, 5);
+                canvas.Relief(MenuItems[i].Icon, Centred(x, 1788, 112, 104), GoldMetal, 5);
                 canvas.Write(MenuItems[i].Name, x, 1876, Title(44, 4));
             }
             else
@@ -32,7 +32,7 @@ public static class PageArt
     /// <summary>The band of the menu, divided into three.</summary>
     public static void MenuBand(this SKCanvas canvas)
     {
-        canvas.Fill(Box(0, 1720, 1080, 30), Down(Night9.Fade(0), Night9.Fade(.6f)));
+        canvas.Fill(Box(0, 1720, 1080, 30), Down(Night.Fade(0), Night.Fade(.6f)));
         canvas.Fill(Box(0, 1748, 1080, 172), Down("#2A3F92", "#101A4C"));
         canvas.TileWork(Box(0, 1752, 1080, 170), 72, Lapis3.Fade(.07f));
         canvas.GoldLine(1744);
@@ -47,7 +47,7 @@ public static class PageArt
         canvas.Shadow(field, -4, 12, .5f);
         canvas.Fill(field, Down("#4C79E8", "#1D3590"));
         canvas.TileWork(field, 60, White.Fade(.08f));
-        canvas.Metal(field, Gold, 5, 2);
+        canvas.Metal(field, GoldMetal, 5, 2);
         canvas.Glow(x, 1800, 170, Lapis3, .5f);
     }
 
@@ -67,7 +67,7 @@ public static class PageArt
         canvas.Fill(Box(0, 0, 1080, 130), Down("#22357C", "#111B50"));
         canvas.TileWork(Box(0, 0, 1080, 124), 64, Lapis3.Fade(.07f));
         canvas.GoldLine(124);
-        canvas.Fill(Box(0, 131, 1080, 16), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        canvas.Fill(Box(0, 131, 1080, 16), Down(Night.Fade(.6f), Night.Fade(0)));
     }
 
     /// <summary>The coloured band with the title of a list; the list scrolls under it.</summary>
@@ -82,7 +82,7 @@ public static class PageArt
     public static void Header(this SKCanvas canvas, float height, Ink? ink = null)
     {
         SKRect band = Box(0, 0, 1080, height);
-        canvas.Fill(Box(0, height, 1080, 32), Down(Night9.Fade(.7f), Night9.Fade(0)));
+        canvas.Fill(Box(0, height, 1080, 32), Down(Night.Fade(.7f), Night.Fade(0)));
         canvas.Fill(band, ink ?? Down("#3F66D8", "#1A2E80"));
         using (canvas.Within(band))
         {
@@ -97,7 +97,7 @@ public static class PageArt
     public static void Tab(this SKCanvas canvas, SKRect box, string title, bool chosen, string? icon = null)
     {
         canvas.Tab(box, chosen);
-        TextStyle style = Title(42, 3.5f) with { Colour = chosen ? White : SecondText, Edge = chosen ? Tone.Blue.Ink : Night9 };
+        TextStyle style = Title(42, 3.5f) with { Colour = chosen ? White : SecondText, Edge = chosen ? Tone.Blue.Ink : Night };
         float middle = icon is null ? box.MidX : box.MidX - 26;
         float width = canvas.Write(title, middle, box.MidY, style);
         if (icon is not null)
@@ -124,17 +124,17 @@ public static class PageArt
         canvas.Tab(Box(546, y, 500, 92), first, firstChosen, firstIcon);
         canvas.Tab(Box(34, y, 500, 92), second, !firstChosen, secondIcon);
         canvas.GoldLine(y + 92);
-        canvas.Fill(Box(0, y + 99, 1080, 16), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        canvas.Fill(Box(0, y + 99, 1080, 16), Down(Night.Fade(.6f), Night.Fade(0)));
     }
 
     /// <summary>The golden line that ends a band.</summary>
     public static void GoldLine(this SKCanvas canvas, float y, float left = 0, float width = 1080)
     {
-        canvas.Fill(Box(left, y, width, 7), Metal(Gold));
-        canvas.Fill(Box(left, y + 7, width, 2), Night9);
+        canvas.Fill(Box(left, y, width, 7), Metal(GoldMetal));
+        canvas.Fill(Box(left, y + 7, width, 2), Night);
     }
 
     /// <summary>Lists fade into the night at the lower edge of the screen.</summary>
     public static void FadeOut(this SKCanvas canvas, float top = 1800) =>
-        canvas.Fill(new SKRect(0, top, 1080, 1920), Down(Night9.Fade(0), Night9.Fade(.7f)));
+        canvas.Fill(new SKRect(0, top, 1080, 1920), Down(Night.Fade(0), Night.Fade(.7f)));
 }

@@ -78,7 +78,7 @@ public static class PalaceArt
                 .Placed(0, -694 + i * 20);
             foreach (SKPath wing in (SKPath[])[feather, feather.Mirrored(0)])
             {
-                canvas.Solid(wing, Metal(Gold), 6);
+                canvas.Solid(wing, Metal(GoldMetal), 6);
                 canvas.Rim(wing, 2.5f, .9f, .5f);
             }
         }
@@ -89,7 +89,7 @@ public static class PalaceArt
     public static void Torch(this SKCanvas canvas, float x, float foot, float scale)
     {
         using var place = canvas.At(x, foot, scale);
-        canvas.Fill(Oval(0, 0, 70, 12), Night9.Fade(.5f), 8);
+        canvas.Fill(Oval(0, 0, 70, 12), Night.Fade(.5f), 8);
         canvas.FireColumn(0);
     }
 
@@ -121,12 +121,12 @@ public static class PalaceArt
         canvas.Shadow(wall, 4, 14, .5f);
         canvas.Solid(wall, TiledWall, 7);
         canvas.TileWork(wall, 50, PaleGold.Fade(.42f), 2.2f);
-        canvas.Line(Round(Box(-138, -388, 276, 388), 4), 7, Metal(Gold));
+        canvas.Line(Round(Box(-138, -388, 276, 388), 4), 7, Metal(GoldMetal));
         canvas.Rim(wall, 5, .7f, .3f);
 
         SKPath arch = Arch(0, 0, 208, 330);
-        canvas.Line(arch, 20, Night9);
-        canvas.Line(arch, 13, Metal(Gold));
+        canvas.Line(arch, 20, Night);
+        canvas.Line(arch, 13, Metal(GoldMetal));
         canvas.Fill(arch, Down("#7A3A1A", "#F0A040", "#FFF3B8"));
         using (canvas.Within(arch))
         {

@@ -24,7 +24,7 @@ public static class PanelArt
 
         float inside = frame * 1.6f;
         canvas.Line(Round(box.Grown(-inside), Math.Max(2, radius - inside)), 2, Down(White.Fade(.22f), White.Fade(.02f)));
-        canvas.Metal(panel, Gold, frame);
+        canvas.Metal(panel, GoldMetal, frame);
     }
 
     /// <summary>The menu of the home screen: it hangs from its button, at which its tip points.</summary>
@@ -35,11 +35,11 @@ public static class PanelArt
         canvas.Shadow(panel, 14, 16);
         canvas.Fill(panel, Down("#3F5FBC", "#131C56"));
         canvas.TileWork(panel, 72, Lapis3.Fade(.07f));
-        canvas.Metal(panel, Gold, 7);
+        canvas.Metal(panel, GoldMetal, 7);
     }
 
     /// <summary>A dark pill sunk into whatever it lies on, for an amount or an id.</summary>
-    public static void DarkPill(this SKCanvas canvas, SKRect box) => canvas.Well(Round(box, box.Height / 2), Night9.Fade(.5f), 5);
+    public static void DarkPill(this SKCanvas canvas, SKRect box) => canvas.Well(Round(box, box.Height / 2), Night.Fade(.5f), 5);
 
     /// <summary>A plate without colour, which takes the one that the game gives it.</summary>
     public static void PlainPlate(this SKCanvas canvas, SKRect box)
@@ -58,7 +58,7 @@ public static class PanelArt
             canvas.Haze(x, y, 520, Hex("#8CE8FF"), .55f);
             canvas.Sunbeams(x, y, 1100, 20, Sunlight, .6f, .08f);
         }
-        canvas.Metal(field, Gold, 8, 0);
+        canvas.Metal(field, GoldMetal, 8, 0);
     }
 
     /// <summary>The lit field in the upper part of a page, for the one large thing that the page is about.</summary>
@@ -74,7 +74,7 @@ public static class PanelArt
             canvas.Sparks(box, 30, light.Lighter(.4f), 4, 1.5f, 4.5f);
         }
         canvas.Sunk(field, 8, .5f, 8);
-        canvas.Line(field, 3, Night9.Fade(.55f));
+        canvas.Line(field, 3, Night.Fade(.55f));
     }
 
     /// <summary>Such a field in the colours of a rarity.</summary>
@@ -93,7 +93,7 @@ public static class PanelArt
     public static void Well(this SKCanvas canvas, SKPath shape, Ink ink, float depth = 6, float outline = 0)
     {
         if (outline > 0)
-            canvas.Line(shape, outline, Night9);
+            canvas.Line(shape, outline, Night);
         canvas.Fill(shape, ink);
         canvas.Sunk(shape, depth, .6f, depth * .85f);
     }

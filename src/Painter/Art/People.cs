@@ -51,7 +51,7 @@ public static class People
         new("general", Hex("#D84A3E"), Hex("#3A0A20"))
         {
             Skin = Hex("#DCA074"), Hair = Hex("#8A8C9A"), Iris = Hex("#3A4A5A"), Sternness = 10,
-            Beard = FullBeard, Moustache = Moustache, Dress = Metal(Gold), Headgear = CrestedHelmet,
+            Beard = FullBeard, Moustache = Moustache, Dress = Metal(GoldMetal), Headgear = CrestedHelmet,
         },
     ];
 
@@ -62,7 +62,7 @@ public static class People
         canvas.Worn(locks, Down(hair.Lighter(.35f), hair.Lighter(.08f), hair));
         canvas.Line(Svg("M-30 -70Q-20 -54 -34 -44M4 -80Q12 -62 2 -50M32 -70Q36 -56 28 -44"), 3, hair.Lighter(.4f).Fade(.7f));
         SKPath band = Svg("M-50 -42Q0 -62 50 -42L50 -28Q0 -48 -50 -28Z");
-        canvas.Worn(band, Metal(Gold));
+        canvas.Worn(band, Metal(GoldMetal));
         canvas.Stone(0, -46, 9, Jewel);
     }
 
@@ -74,8 +74,8 @@ public static class People
             canvas.Worn(horn, Down("#FFFDF0", "#F0DCB4", "#A8825A"));
         }
         canvas.Dome(Steel);
-        canvas.Worn(Svg("M-6 -90H6L8 -34H-8Z"), Metal(Gold));
-        canvas.Band(Gold);
+        canvas.Worn(Svg("M-6 -90H6L8 -34H-8Z"), Metal(GoldMetal));
+        canvas.Band(GoldMetal);
         foreach (float x in (float[])[-40, -21, 21, 40])
             canvas.Worn(Circle(x, -32 - (44 - MathF.Abs(x)) * .12f, 3.5f), "#FFF8D8");
     }
@@ -91,8 +91,8 @@ public static class People
             }
         }
         canvas.Dome(Silver);
-        canvas.Worn(Svg("M0 -98L10 -60L4 -24L0 -16L-4 -24L-10 -60Z"), Metal(Gold));
-        canvas.Band(Gold);
+        canvas.Worn(Svg("M0 -98L10 -60L4 -24L0 -16L-4 -24L-10 -60Z"), Metal(GoldMetal));
+        canvas.Band(GoldMetal);
         canvas.Stone(0, -52, 9, Hex("#B06BFF"));
     }
 
@@ -101,7 +101,7 @@ public static class People
         canvas.Worn(Svg("M-48 -18C-52 -50 -40 -60 -40 -60H40C40 -60 52 -50 48 -18C44 -30 42 -34 36 -38H-36C-42 -34 -44 -30 -48 -18Z"), Down("#F4F2F8", "#B4B0C4"));
         canvas.Worn(Svg("M-44 -60Q0 -96 44 -60Z"), Down("#E8405A", "#8A1230"));
         SKPath crown = Svg("M-52 -40L-60 -82L-34 -64L-20 -92L0 -66L20 -92L34 -64L60 -82L52 -40Q0 -54 -52 -40Z");
-        canvas.Worn(crown, Metal(Gold));
+        canvas.Worn(crown, Metal(GoldMetal));
         canvas.Stone(0, -58, 8, Ruby);
         foreach (int side in (int[])[-1, 1])
         {
@@ -115,11 +115,11 @@ public static class People
     {
         SKColor hair = Hex("#33202E");
         canvas.Worn(Svg("M-52 14C-66 -40 -50 -86 0 -86C50 -86 66 -40 52 14C46 -10 40 -34 0 -54C-40 -34 -46 -10 -52 14Z"), Down(hair.Lighter(.4f), hair.Lighter(.1f), hair));
-        canvas.Worn(Svg("M-50 -46Q-26 -62 -24 -70L-14 -64L0 -94L14 -64L24 -70Q26 -62 50 -46Q26 -58 0 -58Q-26 -58 -50 -46Z"), Metal(Gold));
+        canvas.Worn(Svg("M-50 -46Q-26 -62 -24 -70L-14 -64L0 -94L14 -64L24 -70Q26 -62 50 -46Q26 -58 0 -58Q-26 -58 -50 -46Z"), Metal(GoldMetal));
         canvas.Stone(0, -70, 8, Jewel);
         foreach (int side in (int[])[-1, 1])
         {
-            canvas.Worn(Circle(side * 53, 27, 4), Metal(Gold));
+            canvas.Worn(Circle(side * 53, 27, 4), Metal(GoldMetal));
             canvas.Stone(side * 53, 38, 6, Jewel);
         }
     }
@@ -128,19 +128,19 @@ public static class People
     {
         SKPath mail = Svg("M-50 -30H50C66 10 62 60 78 96H-78C-62 60 -66 10 -50 -30ZM-36 -26C-44 20 -26 56 0 58C26 56 44 20 36 -26Z");
         canvas.Worn(mail, Down("#6A7A96", "#A8B8D0", "#5A6A88"));
-        canvas.TileWork(mail, 12, Night9.Fade(.35f), 2);
+        canvas.TileWork(mail, 12, Night.Fade(.35f), 2);
         canvas.Worn(Svg("M-44 -40C-44 -76 -20 -92 0 -92C20 -92 44 -76 44 -40Z"), Metal(Steel));
         canvas.Worn(Svg("M-74 -26Q-50 -56 0 -56Q50 -56 74 -26Q40 -38 0 -38Q-40 -38 -74 -26Z"), Metal(Silver));
-        canvas.Worn(Svg("M-5 -92H5V-56H-5Z"), Metal(Gold));
+        canvas.Worn(Svg("M-5 -92H5V-56H-5Z"), Metal(GoldMetal));
     }
 
     static void CrestedHelmet(SKCanvas canvas)
     {
         canvas.Worn(Svg("M-62 -50C-78 -134 78 -134 62 -50Z"), Down("#FF7A62", "#D0243A", "#7A0F2A"));
         canvas.Line(Svg("M0 -108V-80M-22 -104L-17 -78M22 -104L17 -78M-43 -92L-33 -70M43 -92L33 -70M-57 -74L-45 -60M57 -74L45 -60"), 4, Hex("#FFC0A8").Fade(.7f));
-        canvas.Dome(Gold);
+        canvas.Dome(GoldMetal);
         foreach (int side in (int[])[-1, 1])
-            canvas.Worn(Svg("M54 -28C58 6 52 34 36 46C32 26 40 4 36 -32Z").Placed(0, 0, side, 1), Metal(Gold));
+            canvas.Worn(Svg("M54 -28C58 6 52 34 36 46C32 26 40 4 36 -32Z").Placed(0, 0, side, 1), Metal(GoldMetal));
         canvas.Band(RubyMetal);
         canvas.Stone(0, -42, 8, Jewel);
         canvas.Line(Svg("M26 8L34 24"), 3.5f, "#A84A3A");

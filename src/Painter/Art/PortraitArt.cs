@@ -43,7 +43,7 @@ public static class PortraitArt
             canvas.Body(hair, Down(person.Hair.Lighter(.2f), person.Hair, person.Hair.Darker(.4f)));
         canvas.Body(Shoulders, person.Dress);
         canvas.Line(Collar, 15, Outline);
-        canvas.Line(Collar, 8, Metal(Gold));
+        canvas.Line(Collar, 8, Metal(GoldMetal));
         canvas.Body(Neck, Down(person.Skin.Darker(.45f), person.Skin.Darker(.15f)));
         canvas.Face(person);
         person.Headgear(canvas);

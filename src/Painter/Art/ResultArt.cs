@@ -7,14 +7,14 @@ public static class ResultArt
     public static void ScorePlate(this SKCanvas canvas, SKRect box, bool won)
     {
         SKPath plate = canvas.Plate(box, 44, won ? Down("#F7654B", "#8F1430") : Down("#5A78D8", "#1C2C78"), 52);
-        canvas.Metal(plate, Gold, 6, 2);
+        canvas.Metal(plate, GoldMetal, 6, 2);
     }
 
     /// <summary>The hall of a won battle, with light where the chest stands.</summary>
     public static void VictoryHall(this SKCanvas canvas)
     {
         canvas.Hall(540, 760, "#FFB23A", "#E0562F", "#7A1E62", "#1C1250");
-        canvas.Haze(540, 1010, 520, Shine, .6f);
+        canvas.Haze(540, 1010, 520, Gold, .6f);
     }
 
     /// <summary>The hall of a lost one: a cold beam and smoke.</summary>

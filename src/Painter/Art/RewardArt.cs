@@ -16,13 +16,15 @@ public static class RewardArt
         ["GrunvelMissile_FlagSticker"] = "استیکر موشک",
     };
 
+    public static string WordFor(Rarity rarity) => ((string[])["عادی", "حماسی", "کمیاب", "افسانه‌ای"])[(int)rarity];
+
     /// <summary>What the player reads under the picture.</summary>
     public static string NameOf(Reward reward) => reward.Kind switch
     {
         RewardKind.Coins => "سکه",
         RewardKind.Gems => "الماس",
-        RewardKind.SuperCards => $"اَبَر کارت {reward.Rarity!.PersianName}",
-        RewardKind.Chest => $"صندوقچه {reward.Rarity!.PersianName}",
+        RewardKind.SuperCards => $"اَبَر کارت {WordFor(reward.Rarity!.Value)}",
+        RewardKind.Chest => $"صندوقچه {WordFor(reward.Rarity!.Value)}",
         _ => DecorationNames[reward.Decoration],
     };
 
@@ -45,16 +47,16 @@ public static class RewardArt
                 canvas.Gem(x, y, size * .52f);
                 break;
             case RewardKind.SuperCards:
-                canvas.SuperCard(x, y, size * .78f, reward.Rarity!);
+                canvas.SuperCard(x, y, size * .78f, reward.Rarity!.Value);
                 break;
             case RewardKind.Chest:
-                canvas.Chest(x, y + size * .54f, size * 1.12f, reward.Rarity!, ready: reward.Rarity == Rarity.Legend);
+                canvas.Chest(x, y + size * .54f, size * 1.12f, reward.Rarity!.Value, ready: reward.Rarity == Rarity.Legend);
                 break;
             case RewardKind.Flag:
-                canvas.Flag(x, y - size * .52f, size * .66f, size * 1.06f, Look.Decoration(reward.Decoration));
+                canvas.Flag(x, y - size * .52f, size * .66f, size * 1.06f, Emblem.Decoration(reward.Decoration));
                 break;
             case RewardKind.Sticker:
-                canvas.Sticker(x, y, size * .52f, Look.Decoration(reward.Decoration));
+                canvas.Sticker(x, y, size * .52f, Emblem.Decoration(reward.Decoration));
                 break;
         }
     }
@@ -89,7 +91,7 @@ public static class RewardArt
     public static void RewardFrame(this SKCanvas canvas, SKPath cell, Claim claim, bool ticket)
     {
         if (claim != Claim.Ready)
-            canvas.Fill(cell, Night9.Fade(claim == Claim.Claimed ? .5f : .2f));
-        canvas.Metal(cell, claim == Claim.Ready ? Gold : ticket ? VioletMetal : LapisMetal, claim == Claim.Ready ? 6 : 4, 0);
+            canvas.Fill(cell, Night.Fade(claim == Claim.Claimed ? .5f : .2f));
+        canvas.Metal(cell, claim == Claim.Ready ? GoldMetal : ticket ? VioletMetal : LapisMetal, claim == Claim.Ready ? 6 : 4, 0);
     }
 }

@@ -6,20 +6,20 @@ namespace Fortress.Painter.Art;
 public sealed record RowLook(string Name, SKColor[] Metal, Ink Ink, float Width, float Height, float Frame = 3.5f, float Gloss = 0, float Rays = 0, bool Glows = false)
 {
     /// <summary>Places in the list of the best players: the first three, the player's own, and all others.</summary>
-    public static readonly RowLook First = new("1", Gold, Down("#FFC94A", "#D0701C", "#5A2008"), 1032, 206, 7, 93, .34f, true);
+    public static readonly RowLook First = new("1", GoldMetal, Down("#FFC94A", "#D0701C", "#5A2008"), 1032, 206, 7, 93, .34f, true);
     public static readonly RowLook Second = new("2", Silver, Down("#A9BCD8", "#566C94", "#1C2848"), 1032, 174, 7, 78, .18f);
     public static readonly RowLook Third = new("3", Copper, Down("#E0965A", "#94502A", "#341608"), 1032, 160, 7, 72, .18f);
     public static readonly RowLook Player = new("player", TurquoiseMetal, Down("#2FB8B8", "#0E6A88", "#0A2E52"), 1000, 122, 5, Glows: true);
     public static readonly RowLook Other = new("other", LapisMetal, Down("#2C4698", "#1A2C6C", "#121E50"), 1000, 122);
 
     /// <summary>Battles of the past.</summary>
-    public static readonly RowLook Won = new("won", Gold, Down("#3F9A5A", "#1F5A6A", "#10244E"), 1032, 384, 5, 44);
+    public static readonly RowLook Won = new("won", GoldMetal, Down("#3F9A5A", "#1F5A6A", "#10244E"), 1032, 384, 5, 44);
     public static readonly RowLook Lost = new("lost", RubyMetal, Down("#B8404E", "#5A1E50", "#1E1440"), 1032, 384, 5, 44);
     public static readonly RowLook Equal = new("equal", LapisMetal, Down("#6A7AA8", "#3A4A80", "#1A2450"), 1032, 384, 5, 44);
 
     /// <summary>Values of a card that rises: those still to be counted, and the counted ones.</summary>
     public static readonly RowLook Value = new("value", LapisMetal, Down("#23357C", "#0F1740"), 860, 128, 4);
-    public static readonly RowLook Counted = Value with { Name = "counted", Metal = Gold };
+    public static readonly RowLook Counted = Value with { Name = "counted", Metal = GoldMetal };
 
     public static readonly RowLook[] All = [First, Second, Third, Player, Other, Won, Lost, Equal, Value, Counted];
 }
@@ -50,12 +50,12 @@ public static class RowArt
     public static void PlaceMedal(this SKCanvas canvas, float x, float y, float size, int place)
     {
         SKColor[] metal = RowLook.All[place - 1].Metal;
-        canvas.Relief("laurels", Centred(x, y + size * .08f, size * 2.56f, size * 2.2f), [.. metal[..3], Night9]);
+        canvas.Relief("laurels", Centred(x, y + size * .08f, size * 2.56f, size * 2.2f), [.. metal[..3], Night]);
         canvas.MetalStar(x, y, size * .72f, metal);
         canvas.Well(Circle(x, y, size * .5f), Down(metal[3].Darker(.2f), metal[2]), 5);
         canvas.Write($"{place}", x, y, Number(size * .86f, 4.5f) with { Colour = White, Edge = metal[3].Darker(.5f) });
         if (place == 1)
-            canvas.Relief("crown", Centred(x, y - size * 1.22f, size * .95f, size * .62f), Gold, 5);
+            canvas.Relief("crown", Centred(x, y - size * 1.22f, size * .95f, size * .62f), GoldMetal, 5);
     }
 
     /// <summary>A small bright plate for a word: a result, the head of a column, a present.</summary>
@@ -69,7 +69,7 @@ public static class RowArt
     /// <summary>The ground of a medallion with an icon: what kind of card it is, how rare.</summary>
     public static void Medallion(this SKCanvas canvas, float x, float y, Tone tone)
     {
-        canvas.MetalStar(x, y, 66, Gold, .84f);
+        canvas.MetalStar(x, y, 66, GoldMetal, .84f);
         canvas.Well(Circle(x, y, 47), Down(tone.Lip, tone.Bottom));
     }
 }

@@ -30,7 +30,7 @@ sealed partial class Scene
                 {
                     if (Chance() < .7f)
                         canvas.Fill(Box(left + wide * (.2f + .4f * (window % 2)), box.Bottom - tall + 10 + window / 2 * 15, 5, 7),
-                            Shine.Fade(row == 0 ? .35f : .6f));
+                            Gold.Fade(row == 0 ? .35f : .6f));
                 }
             }
         }

@@ -11,7 +11,7 @@ public static class SpeechArt
         canvas.Shadow(bubble, 16, 16);
         canvas.Solid(bubble, Down("#FFFDF4", "#FBEFD0", "#EBCF9A"), 14);
         canvas.TileWork(bubble, 72, Hex("#8F4E0C").Fade(.07f));
-        canvas.Metal(bubble, Gold, 6, 0);
+        canvas.Metal(bubble, GoldMetal, 6, 0);
     }
 
     /// <summary>The hand of somebody at court that taps on 0, 0, in a red sleeve with a golden hem.</summary>
@@ -27,7 +27,7 @@ public static class SpeechArt
         canvas.Solid(sleeve, Down("#7A1230", "#D8344A", "#F2606A"), 13);
         canvas.TileWork(sleeve, 52, LightGold.Fade(.3f));
         SKPath hem = Round(Box(-118, -14, 236, 44), 20);
-        canvas.Solid(hem, Metal(Gold), 12);
+        canvas.Solid(hem, Metal(GoldMetal), 12);
         canvas.Rim(hem, 4, .9f, .5f);
         canvas.Gem(0, 8, 17, Jewel);
     }
@@ -36,6 +36,6 @@ public static class SpeechArt
     public static void NightAround(this SKCanvas canvas, SKRect target)
     {
         SKPath night = Rectangle(target.Grown(1900)).Op(Round(target, 84), SKPathOp.Difference);
-        canvas.Fill(night, Night9.Fade(.62f), 16);
+        canvas.Fill(night, Night.Fade(.62f), 16);
     }
 }

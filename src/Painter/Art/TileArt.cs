@@ -14,7 +14,7 @@ public static class TileArt
     {
         SKColor colour = rarity is null ? Hex("#3E64CC")
             : rarity == Rarity.Legend ? Hex("#A8741C")
-            : rarity.Colour.Mix(Hex("#1A2460"), .45f);
+            : rarity.Value.Colour.Mix(Hex("#1A2460"), .45f);
         SKPath tile = canvas.Plate(box, 30, Down(colour.Lighter(.18f), colour, colour.Darker(.55f)));
         using (canvas.Within(tile))
             canvas.Glow(box.MidX, box.Top + box.Height * .42f, box.Width * .6f, colour.Lighter(.4f), .6f);
@@ -33,7 +33,7 @@ public static class TileArt
         SKPath tile = canvas.Plate(box, 34, chosen ? Down("#6FB0FF", "#2F66D8", "#142C7C") : Down("#3A55A8", "#1C2C6C", "#101A46"));
         using (canvas.Within(tile))
             canvas.Rays(box.MidX, box.Top + box.Height * .4f, box.Height * .72f, 16, White, chosen ? .28f : .1f);
-        canvas.Metal(tile, chosen ? Gold : LapisMetal, chosen ? 7 : 4, 0);
+        canvas.Metal(tile, chosen ? GoldMetal : LapisMetal, chosen ? 7 : 4, 0);
     }
 
     /// <summary>The ground of one of the four chest slots.</summary>
@@ -41,7 +41,7 @@ public static class TileArt
     {
         (Ink ink, SKColor[] frame) = state switch
         {
-            SlotState.Ready => (Down("#F7C24A", "#A85A12"), Gold),
+            SlotState.Ready => (Down("#F7C24A", "#A85A12"), GoldMetal),
             SlotState.Running => (Down("#2F8FA8", "#0B3350"), TurquoiseMetal),
             SlotState.Locked => (Down("#2C428F", "#111C50"), LapisMetal),
             _ => (Down("#18265F", "#0C1438"), LapisMetal),
@@ -66,7 +66,7 @@ public static class TileArt
         SKPath page = Svg("M-112 0H112Q131 0 131 19V57Q131 76 112 76H18L0 94L-18 76H-112Q-131 76 -131 57V19Q-131 0 -112 0Z").Placed(x, top);
         canvas.Shadow(page, 8, 8);
         canvas.Solid(page, TimeInk, 7);
-        canvas.TileWork(page, 40, Turquoise3.Fade(.09f), 1.5f);
+        canvas.TileWork(page, 40, Turquoise.Fade(.09f), 1.5f);
         canvas.Metal(page, TurquoiseMetal, 4.5f, 0);
     }
 

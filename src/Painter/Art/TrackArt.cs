@@ -6,7 +6,7 @@ public static class TrackArt
     /// <summary>A step of the season, without its number.</summary>
     public static void SeasonStep(this SKCanvas canvas, float x, float y, bool reached)
     {
-        canvas.MetalStar(x, y, 56, reached ? Gold : LapisMetal);
+        canvas.MetalStar(x, y, 56, reached ? GoldMetal : LapisMetal);
         canvas.Well(Star(x, y, 42, .8f), reached ? Down("#5A2406", "#C46A14") : Down("#0C1540", "#2A3F92"), 5);
     }
 
@@ -23,7 +23,7 @@ public static class TrackArt
     public static void TicketPlate(this SKCanvas canvas, SKRect box)
     {
         SKPath plate = canvas.Plate(box, 32, Down("#FFD86A", "#C4741A"), 52, 8);
-        canvas.Metal(plate, Gold, 5, 0);
+        canvas.Metal(plate, GoldMetal, 5, 0);
         canvas.Relief("ticket", Box(box.Left + 66, box.Top + 8, 118, 80), Cream, 5);
     }
 
@@ -34,7 +34,7 @@ public static class TrackArt
         if (current)
             canvas.Line(panel, 34, GoldGlow.Fade(.8f), blur: 17);
         canvas.Plate(box, 40, current ? Down("#3F6EE0", "#0E1746") : Down("#27418F", "#0E1746"), 72, 14);
-        canvas.Metal(panel, locked ? LapisMetal : Gold, current ? 8 : 5, 0);
+        canvas.Metal(panel, locked ? LapisMetal : GoldMetal, current ? 8 : 5, 0);
     }
 
     /// <summary>An arena in a golden window.</summary>
@@ -44,10 +44,10 @@ public static class TrackArt
         using (canvas.Within(window))
         {
             canvas.Arena(arena, box);
-            canvas.Fill(box, Down(Night9.Fade(0), Night9.Fade(.5f)).Between(box.MidY, box.Bottom));
+            canvas.Fill(box, Down(Night.Fade(0), Night.Fade(.5f)).Between(box.MidY, box.Bottom));
         }
         canvas.Sunk(window, 10, .5f, 10);
-        canvas.Metal(window, Gold, 4, 2);
+        canvas.Metal(window, GoldMetal, 4, 2);
     }
 
     /// <summary>The number of cups at which a reward stands.</summary>
@@ -69,5 +69,5 @@ public static class TrackArt
 
     /// <summary>An arena on the rail.</summary>
     public static void ArenaStar(this SKCanvas canvas, float x, float y, bool reached) =>
-        canvas.MetalStar(x, y, reached ? 27 : 24, reached ? Gold : LapisMetal, .82f);
+        canvas.MetalStar(x, y, reached ? 27 : 24, reached ? GoldMetal : LapisMetal, .82f);
 }

@@ -11,9 +11,9 @@ public static class TreasureArt
     {
         SKPath coin = Circle(x, y, radius);
         SKPath edge = coin.Placed(0, radius * .16f);
-        canvas.Fill(edge, Night9.Fade(.5f), radius * .14f);
+        canvas.Fill(edge, Night.Fade(.5f), radius * .14f);
         canvas.Fill(edge, "#7A3F08");
-        canvas.Line(edge, radius * .1f, Night9.Fade(.85f));
+        canvas.Line(edge, radius * .1f, Night.Fade(.85f));
         canvas.Line(coin, radius * .1f, "#5A2C06");
         canvas.Fill(coin, Down("#FFF3B0", "#FFC93A", "#E8901A"));
 
@@ -41,7 +41,7 @@ public static class TreasureArt
             new SKPoint(x + MathF.Sin(MathF.PI * i / 3) * radius * .92f, y - MathF.Cos(MathF.PI * i / 3) * radius))];
         SKPoint[] inner = [.. outer.Select(p => new SKPoint(x + (p.X - x) * .52f, y - radius * .04f + (p.Y - y) * .52f))];
         SKPath stone = Polygon(outer);
-        canvas.Fill(stone.Placed(0, radius * .15f), Night9.Fade(.5f), radius * .15f);
+        canvas.Fill(stone.Placed(0, radius * .15f), Night.Fade(.5f), radius * .15f);
         canvas.Line(stone, radius * .2f, colour.Darker(.78f));
 
         // How light each facet is, clockwise from the upper right one.
@@ -62,7 +62,7 @@ public static class TreasureArt
 
     /// <summary>The cup that places in the lists are counted in.</summary>
     public static void Cup(this SKCanvas canvas, float x, float y, float radius) =>
-        canvas.Relief("trophy", Centred(x, y, radius * 2, radius * 2), Gold, radius * .11f);
+        canvas.Relief("trophy", Centred(x, y, radius * 2, radius * 2), GoldMetal, radius * .11f);
 
     /// <summary>The health of a card.</summary>
     public static void Heart(this SKCanvas canvas, float x, float y, float radius) =>
@@ -121,14 +121,14 @@ public static class TreasureArt
 
         SKPath neck = Svg("M-36 -66L-58 -102Q-20 -86 0 -102Q20 -86 58 -102L36 -66Z").Placed(x, y, size / 100);
         canvas.Solid(neck, Down(cloth.Lighter(.45f), cloth.Darker(.2f)), 7);
-        canvas.Solid(Round(Box(x - size * .42f, y - size * .74f, size * .84f, size * .16f), size * .08f), Metal(Gold), 5);
+        canvas.Solid(Round(Box(x - size * .42f, y - size * .74f, size * .84f, size * .16f), size * .08f), Metal(GoldMetal), 5);
         token(canvas, x, y + size * .12f, size * .38f);
     }
 
     /// <summary>Two cards that lie face down: which ones they are is not known yet.</summary>
     public static void TwoCards(this SKCanvas canvas, float x, float y)
     {
-        var back = new Look("crossed-swords", LightGold, Hex("#6FB0FF"), Hex("#1B3CA8"));
+        var back = new Emblem("crossed-swords", LightGold, Hex("#6FB0FF"), Hex("#1B3CA8"));
         canvas.CardCover(x - 62, y - 66, 86, back, -12);
         canvas.CardCover(x - 26, y - 62, 86, back, 9);
     }

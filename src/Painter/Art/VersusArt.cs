@@ -22,14 +22,14 @@ public static class VersusArt
     {
         using var leaning = canvas.Leaning(-9.87f, 540, 920);
         canvas.Fill(Box(-200, 896, 1480, 48), GoldGlow.Fade(.9f), 26);
-        canvas.Solid(Rectangle(Box(-200, 909, 1480, 22)), Metal(Gold), 12);
+        canvas.Solid(Rectangle(Box(-200, 909, 1480, 22)), Metal(GoldMetal), 12);
         canvas.Fill(Box(-200, 915, 1480, 5), White.Fade(.9f));
     }
 
     /// <summary>The star with the letters that stand between two players.</summary>
     public static void VersusStar(this SKCanvas canvas, float x, float y)
     {
-        canvas.MetalStar(x, y, 172, Gold);
+        canvas.MetalStar(x, y, 172, GoldMetal);
         SKPath field = Star(x, y, 138, .8f);
         canvas.Line(field, 6, GoldInk);
         canvas.Fill(field, Down("#0C1540", "#2F52B8"));
@@ -37,7 +37,7 @@ public static class VersusArt
         canvas.Sunk(field, 14, .6f, 12);
 
         SKPath word = Lettering.WordShape("VS", Title(212)).Placed(x, y - 4);
-        canvas.Thickness(word, 5, 3.2f, 24, Night9);
+        canvas.Thickness(word, 5, 3.2f, 24, Night);
         canvas.Thickness(word, 4, 2.5f, 10, "#7A1E08");
         canvas.Fill(word, Down("#FFFDF0", "#FFE27A", "#FF9A2E", "#FFC85A"));
         canvas.Rim(word, 6, .95f, .4f);

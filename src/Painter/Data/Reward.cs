@@ -7,7 +7,7 @@ public enum RewardKind { Coins, Gems, SuperCards, Chest, Flag, Sticker }
 public sealed record Reward(RewardKind Kind, Rarity? Rarity, string Decoration, int Amount, int From)
 {
     /// <summary>The rewards of a season, by step; the free row or the one of the ticket.</summary>
-    public static Dictionary<int, Reward> OfSeason(bool ticket) => Rules.Tables.Season.Rewards
+    public static Dictionary<int, Reward> OfSeason(bool ticket) => Tables.Season.Rewards
         .Where(reward => reward.NeedsTicket == ticket)
         .ToDictionary(reward => reward.Step, reward => Read(reward.Type, reward.Name, reward.Value, reward.Step));
 
@@ -24,7 +24,7 @@ public sealed record Reward(RewardKind Kind, Rarity? Rarity, string Decoration, 
         };
         // The tables write rarities in different ways, but always with the same first letter.
         Rarity? rarity = kind is RewardKind.Chest or RewardKind.SuperCards
-            ? Rarity.All.Single(rarity => rarity.Name[0] == type[0])
+            ? Enum.GetValues<Rarity>().Single(rarity => $"{rarity}"[0] == type[0])
             : null;
         return new Reward(kind, rarity, decoration, amount, from);
     }

@@ -40,7 +40,7 @@ public static class Painting
     /// <summary>A solid thing: the dark outline that every object has, and its filling.</summary>
     public static void Solid(this SKCanvas canvas, SKPath shape, Ink ink, float outline = 8)
     {
-        canvas.Line(shape, outline, Night9);
+        canvas.Line(shape, outline, Night);
         canvas.Fill(shape, ink);
     }
 

@@ -5,25 +5,25 @@ public static class Strokes
 {
     /// <summary>The soft shadow under a thing; what lies higher throws it lower and softer.</summary>
     public static void Shadow(this SKCanvas canvas, SKPath shape, float down = 10, float blur = 10, float alpha = .6f) =>
-        canvas.Fill(shape.Placed(0, down), Night9.Fade(alpha), blur);
+        canvas.Fill(shape.Placed(0, down), Night.Fade(alpha), blur);
 
     /// <summary>A light rim along every top edge and a dark one along every bottom edge.</summary>
     public static void Rim(this SKCanvas canvas, SKPath shape, float width = 4, float light = .9f, float dark = .5f, float blur = 1)
     {
         canvas.Edge(shape, White.Fade(light), width, blur);
-        canvas.Edge(shape, Night9.Fade(dark), -width, blur);
+        canvas.Edge(shape, Night.Fade(dark), -width, blur);
     }
 
     /// <summary>The inner shadow of a well, which falls from its top edge.</summary>
     public static void Sunk(this SKCanvas canvas, SKPath shape, float depth = 8, float alpha = .6f, float blur = 6) =>
-        canvas.Edge(shape, Night9.Fade(alpha), depth, blur);
+        canvas.Edge(shape, Night.Fade(alpha), depth, blur);
 
     /// <summary>A rounded metal bar along the edge of a shape.</summary>
     public static void Metal(this SKCanvas canvas, SKPath shape, SKColor[] ramp, float width = 5, float outline = 2.5f)
     {
         (float top, float bottom) = (shape.Bounds.Top - width / 2, shape.Bounds.Bottom + width / 2);
         if (outline > 0)
-            canvas.Line(shape, width + outline * 2, Night9.Fade(.9f));
+            canvas.Line(shape, width + outline * 2, Night.Fade(.9f));
         canvas.Line(shape, width, Ink.Metal(ramp).Between(top, bottom));
         if (width >= 5)
             canvas.Line(shape, width * .36f, Down(ramp[1].Lighter(.5f), ramp[2], ramp[3], ramp[1]).Between(top, bottom));

@@ -32,7 +32,7 @@ public static class AccountScreens
         canvas.Page("حساب بازی", canvas =>
         {
             canvas.PictureField(Box(68, 320, 944, 530), Hex("#8CE8FF"), Hex("#2450B8"), 600);
-            canvas.Glow(540, 600, 300, Shine, .4f);
+            canvas.Glow(540, 600, 300, Gold, .4f);
             canvas.Avatar(540, 596, 176, People.Avatars[0]);
             canvas.Ribbon(540, 806, 520, 92, "شیر البرز", Tone.Blue, 54, TitleLetters);
         });
@@ -97,7 +97,7 @@ public static class AccountScreens
             canvas.Relief("sands-of-time", Centred(724, 640, 74, 80), Cream, 4);
         }, closes: false);
         canvas.Write("کد تأیید صحت ارسال شده به", 540, 826, Label(46));
-        canvas.Write(Email, 540, 902, Number(50, 0) with { Colour = Turquoise3, AsTyped = true });
+        canvas.Write(Email, 540, 902, Number(50, 0) with { Colour = Turquoise, AsTyped = true });
         canvas.Write("منقضی شده است.", 540, 978, Label(46));
         canvas.Write("لطفا کد جدید دریافت کنید", 540, 1076, Running(40) with { Colour = LightGold });
         canvas.Button(Box(96, 1160, 888, 160), Tone.Green, "ارسال دوباره‌ی کد", 70, "envelope", 15, 40);
@@ -109,7 +109,7 @@ public static class AccountScreens
         canvas.Page(title, LetterField);
         canvas.Steps(1, steps);
         canvas.Write("کد تأیید صحت ایمیل به", 540, 920, Running(38) with { Colour = BodyText });
-        canvas.Write(Email, 540, 976, Number(46, 0) with { Colour = Turquoise3, AsTyped = true });
+        canvas.Write(Email, 540, 976, Number(46, 0) with { Colour = Turquoise, AsTyped = true });
         canvas.Write("فرستاده شده است. برای ادامه، این کد را وارد کنید.", 540, 1032, Running(38) with { Colour = BodyText }, 880);
         for (int number = 0; number < 6; number++)
         {
@@ -119,7 +119,7 @@ public static class AccountScreens
             if (typed)
                 canvas.Write(code[number..(number + 1)], digit.MidX, digit.MidY, Number(98) with { AsTyped = true });
             else if (number == code.Length)
-                canvas.Fill(Round(Centred(digit.MidX, digit.MidY, 6, 84), 3), Turquoise3);
+                canvas.Fill(Round(Centred(digit.MidX, digit.MidY, 6, 84), 3), Turquoise);
         }
         canvas.Button(Box(96, 1362, 888, 150), code.Length == 6 ? Tone.Green : Tone.Slate, "تأیید", 80, lip: 15, radius: 40);
     }
@@ -157,12 +157,12 @@ public static class AccountScreens
         canvas.Write(name, 970, y, Label(36, 2) with { Align = Align.Right, Colour = PaleText });
         SKRect box = Box(96, y + 28, 888, 116);
         if (caret)
-            canvas.Line(Round(box, 28), 16, (state == FieldState.Wrong ? Tone.Red.Top : Turquoise3).Fade(.5f), blur: 8);
+            canvas.Line(Round(box, 28), 16, (state == FieldState.Wrong ? Tone.Red.Top : Turquoise).Fade(.5f), blur: 8);
         canvas.InputField(box, state, 28);
         canvas.Relief(icon, Centred(box.Right - 66, box.MidY, 62, 62), PaleBlue);
         canvas.Write(typed, box.Right - 124, box.MidY, Number(46, 0) with { Align = Align.Right, AsTyped = true, LeftToRight = true });
         if (caret)
-            canvas.Fill(Round(Centred(box.Right - 114, box.MidY, 5, 70), 2.5f), Turquoise3);
+            canvas.Fill(Round(Centred(box.Right - 114, box.MidY, 5, 70), 2.5f), Turquoise);
     }
 
     /// <summary>The way on is on the right and larger.</summary>
@@ -190,7 +190,7 @@ public static class AccountScreens
             if (i < now)
                 canvas.Tick(x, 785, 32);
             else if (i == now)
-                canvas.MetalDisc(x, 785, 38, Gold);
+                canvas.MetalDisc(x, 785, 38, GoldMetal);
             else
                 canvas.Solid(Circle(x, 785, 30), Down("#3A4A8A", "#1A2660"));
             if (i == now)

@@ -10,14 +10,14 @@ public static class CollectionScreen
     public static void DrawFlags(SKCanvas canvas)
     {
         canvas.Ground();
-        (string Look, string Name)[] flags =
+        (string Emblem, string Name)[] flags =
             [("SwordsManCard_Flag", "پرچم شمشیرزن"), ("KingPalace_Flag", "پرچم کاخ پادشاه"), ("MissileLaunch_Flag", "پرچم پرتاب موشک")];
         for (int i = 0; i < flags.Length; i++)
         {
             SKRect box = Place(i);
             bool flies = i == 1;
             canvas.ChoiceTile(box, flies);
-            canvas.Flag(box.MidX, box.Top + 62, 256, 412, Look.Decoration(flags[i].Look));
+            canvas.Flag(box.MidX, box.Top + 62, 256, 412, Emblem.Decoration(flags[i].Emblem));
             canvas.Write(flags[i].Name, box.MidX, box.Bottom - 62, Number(46, 4) with { Letters = flies ? AmountLetters : null }, 440);
             if (flies)
                 canvas.Tick(box.Left + 40, box.Top + 40, 40);
@@ -32,7 +32,7 @@ public static class CollectionScreen
         int[] tiers = [1, 3, 2, 2, 3, 3, 4, 1, 2, 1, 0, 1];
         for (int i = 0; i < tiers.Length; i++)
         {
-            var badge = Rules.Tables.Badges.Achievements[i];
+            var badge = Tables.Badges.Achievements[i];
             SKRect box = Box(724 - i % 3 * 346, 436 + i / 3 * 316, 328, 300);
             bool earned = tiers[i] > 0;
             SKPath tile = canvas.Plate(box, 34, earned ? Down("#3E64CC", "#22408F", "#101A4C") : Down("#26356E", "#141C48"));
@@ -61,10 +61,10 @@ public static class CollectionScreen
             canvas.Tab(box, open);
             canvas.Relief(Lists[i].Icon, Centred(box.MidX, box.Top + 54, 74, 70), open ? Cream : PaleBlue, 3.5f);
             canvas.Write(Lists[i].Name, box.MidX, box.Bottom - 32,
-                Title(38, 3.5f) with { Colour = open ? White : SecondText, Edge = open ? Tone.Blue.Ink : Night9 }, 184);
+                Title(38, 3.5f) with { Colour = open ? White : SecondText, Edge = open ? Tone.Blue.Ink : Night }, 184);
         }
         canvas.GoldLine(404);
-        canvas.Fill(Box(0, 413, 1080, 18), Down(Night9.Fade(.6f), Night9.Fade(0)));
+        canvas.Fill(Box(0, 413, 1080, 18), Down(Night.Fade(.6f), Night.Fade(0)));
         canvas.Menu(0);
         canvas.TopBar();
     }

@@ -3,7 +3,7 @@ namespace Fortress.Painter.Screens;
 /// <summary>Choosing flag, sticker, card cover and badges, with a preview of all of them.</summary>
 public static class CustomiseScreen
 {
-    static readonly Look Palace = Look.Decoration("KingPalace_Flag");
+    static readonly Emblem Palace = Emblem.Decoration("KingPalace_Flag");
 
     /// <summary>Draws the whole picture.</summary>
     public static void Draw(SKCanvas canvas)
@@ -19,8 +19,8 @@ public static class CustomiseScreen
         canvas.GoldLine(972);
 
         canvas.Choice(Box(716, 1012, 324, 420), Palace, "کاخ پادشاه", chosen: true);
-        canvas.Choice(Box(372, 1012, 324, 420), Look.Decoration("SwordsManCard_Flag"), "شمشیرزن", inUse: true);
-        canvas.Choice(Box(28, 1012, 324, 420), Look.Decoration("MissileLaunch_Flag"), "پرتاب موشک");
+        canvas.Choice(Box(372, 1012, 324, 420), Emblem.Decoration("SwordsManCard_Flag"), "شمشیرزن", inUse: true);
+        canvas.Choice(Box(28, 1012, 324, 420), Emblem.Decoration("MissileLaunch_Flag"), "پرتاب موشک");
 
         canvas.Panel(Box(28, 1468, 1024, 176), 36);
         canvas.Write("پرچم کاخ پادشاه", 1008, 1520, Title(46) with { Align = Align.Right, Colour = LightGold });
@@ -33,16 +33,16 @@ public static class CustomiseScreen
     static void Preview(this SKCanvas canvas)
     {
         canvas.ChoiceStage();
-        canvas.Flag(776, 214, 336, 570, Palace, Look.Decoration("AssassinationToTheKingsLife_FlagSticker"));
-        canvas.CardCover(174, 236, 300, Look.Decoration("SwordsManCard_CoverCard"), -6);
+        canvas.Flag(776, 214, 336, 570, Palace, Emblem.Decoration("AssassinationToTheKingsLife_FlagSticker"));
+        canvas.CardCover(174, 236, 300, Emblem.Decoration("SwordsManCard_CoverCard"), -6);
         SKPath shelf = canvas.Plate(Box(84, 704, 470, 150), 40, Down("#2C428F", "#0F1740"), 58);
-        canvas.Metal(shelf, Gold, 5, 0);
+        canvas.Metal(shelf, GoldMetal, 5, 0);
         canvas.Badge(468, 773, 48, "AllWinnedGames_Badg", 3);
         canvas.Badge(319, 773, 48, "AllSuccessfulDefense_Badg", 4);
         canvas.Badge(170, 773, 48, "BattleWonWithDRCard_Badg", 2);
     }
 
-    static void Choice(this SKCanvas canvas, SKRect box, Look flag, string name, bool chosen = false, bool inUse = false)
+    static void Choice(this SKCanvas canvas, SKRect box, Emblem flag, string name, bool chosen = false, bool inUse = false)
     {
         canvas.ChoiceTile(box, chosen);
         canvas.Flag(box.MidX, box.Top + 48, 176, 276, flag);

@@ -24,27 +24,27 @@ public static class LeaderboardScreen
         float y = 352;
         for (int i = 0; i < places.Length; i++)
         {
-            RowLook look = i < Winners.Length ? Winners[i] : places[i].Name == "شیر البرز" ? RowLook.Player : RowLook.Other;
-            canvas.Row(y, i + 1, places[i], look);
-            y += look.Height + (i < 2 ? 24 : i == 2 ? 28 : 16);
+            RowLook emblem = i < Winners.Length ? Winners[i] : places[i].Name == "شیر البرز" ? RowLook.Player : RowLook.Other;
+            canvas.Row(y, i + 1, places[i], emblem);
+            y += emblem.Height + (i < 2 ? 24 : i == 2 ? 28 : 16);
         }
         canvas.HeaderBand("برترین‌ها", 312);
         canvas.TwoTabs(214, "زمین من", "همه", false, "castle", "podium");
         canvas.FadeOut(1780);
     }
 
-    static void Row(this SKCanvas canvas, float y, int number, Place place, RowLook look)
+    static void Row(this SKCanvas canvas, float y, int number, Place place, RowLook emblem)
     {
         (float medal, float avatar, float name) = Sizes[Math.Min(number, Sizes.Length) - 1];
         bool winner = medal > 0;
-        SKRect box = canvas.Row(540 - look.Width / 2, y, look);
+        SKRect box = canvas.Row(540 - emblem.Width / 2, y, emblem);
         if (winner)
             canvas.PlaceMedal(box.Right - 104, box.MidY, medal, number);
         else
-            canvas.Write($"{number}", box.Right - 76, box.MidY, Number(52, 3.5f) with { Colour = look == RowLook.Player ? White : PaleText });
+            canvas.Write($"{number}", box.Right - 76, box.MidY, Number(52, 3.5f) with { Colour = emblem == RowLook.Player ? White : PaleText });
 
         float avatarX = box.Right - (winner ? 300 : 186);
-        canvas.Avatar(avatarX, box.MidY, avatar, People.Avatars[place.Avatar - 1], look.Metal);
+        canvas.Avatar(avatarX, box.MidY, avatar, People.Avatars[place.Avatar - 1], emblem.Metal);
         canvas.Name(avatarX - avatar - 26, box.MidY, place, name);
         SKRect cups = winner ? Centred(box.Left + 154, box.MidY, 252, 72) : Centred(box.Left + 139, box.MidY, 222, 60);
         canvas.Counter(cups, place.Cups, TreasureArt.Cup, plus: false);
@@ -60,6 +60,6 @@ public static class LeaderboardScreen
             AsTyped = true,
         }, 330);
         if (place.Ticket)
-            canvas.Relief("ticket", Centred(right - width - 40, y, 48, 44), Gold, 3.5f);
+            canvas.Relief("ticket", Centred(right - width - 40, y, 48, 44), GoldMetal, 3.5f);
     }
 }

@@ -6,7 +6,7 @@ public static class PageParts
     static readonly SKColor[] Warning = Hex("#FFE6DE", "#FF8A70", "#E0402E", "#060A20");
 
     /// <summary>Whatever lies behind a page steps back into the night.</summary>
-    public static void StepBack(this SKCanvas canvas, float alpha = .66f) => canvas.Fill(GroundArt.Screen, Night9.Fade(alpha));
+    public static void StepBack(this SKCanvas canvas, float alpha = .66f) => canvas.Fill(GroundArt.Screen, Night.Fade(alpha));
 
     /// <summary>A message of what went wrong, with its sign on the right.</summary>
     public static void ErrorLine(this SKCanvas canvas, float y, string text, float size = 36)

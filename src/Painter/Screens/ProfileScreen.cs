@@ -31,7 +31,7 @@ public static class ProfileScreen
     static void Player(this SKCanvas canvas, SKRect box)
     {
         canvas.PlayerField(box);
-        canvas.Flag(196, 222, 236, 470, Look.Decoration("KingPalace_Flag"), Look.Decoration("AssassinationToTheKingsLife_FlagSticker"));
+        canvas.Flag(196, 222, 236, 470, Emblem.Decoration("KingPalace_Flag"), Emblem.Decoration("AssassinationToTheKingsLife_FlagSticker"));
         canvas.Avatar(880, 376, 128, People.Avatars[1]);
         canvas.LevelStar(880, 520, 62, "14");
         canvas.Write("شیر البرز", 716, 286, Number(70, 5) with { Align = Align.Right, Letters = NobleLetters }, 330);
@@ -51,7 +51,7 @@ public static class ProfileScreen
         for (int i = 0; i < values.Length; i++)
         {
             canvas.ValueTile(Box(left + 20, 1018 + i * 202, 464, 182), values[i].Icon, values[i].Name, values[i].Value,
-                attack ? Ember : Ice, Down(Night9.Fade(.52f), Night9.Fade(.38f)));
+                attack ? Ember : Ice, Down(Night.Fade(.52f), Night.Fade(.38f)));
         }
     }
 }

@@ -30,13 +30,13 @@ public static class ReportsScreen
 
     static void Row(this SKCanvas canvas, float top, Report report)
     {
-        (string word, Tone tone, RowLook look, SKColor[]? cupLetters) = report.Result switch
+        (string word, Tone tone, RowLook emblem, SKColor[]? cupLetters) = report.Result switch
         {
             Result.Won => ("بُرد", Tone.Green, RowLook.Won, GainLetters),
             Result.Lost => ("باخت", Tone.Red, RowLook.Lost, LossLetters),
             _ => ("مساوی", Tone.Slate, RowLook.Equal, (SKColor[]?)null),
         };
-        SKRect box = canvas.Row(24, top, look);
+        SKRect box = canvas.Row(24, top, emblem);
         SKRect seal = Box(box.Right - 190, box.Top + 18, 168, 68);
         canvas.WordPlate(seal, tone);
         canvas.Write(word, seal.MidX, seal.MidY, Title(48, 4) with { Colour = White, Edge = tone.Ink });
@@ -65,7 +65,7 @@ public static class ReportsScreen
 
     static void Strip(this SKCanvas canvas, SKRect row, float top, string icon, SKColor[] ramp, string[] deck)
     {
-        canvas.Fill(Round(Box(row.Left + 14, top - 4, row.Width - 28, 132), 22), Night9.Fade(.42f));
+        canvas.Fill(Round(Box(row.Left + 14, top - 4, row.Width - 28, 132), 22), Night.Fade(.42f));
         canvas.Relief(icon, Box(row.Right - 78, top + 38, 48, 50), ramp, 3.5f);
         for (int i = 0; i < deck.Length; i++)
             canvas.SmallCard(Box(row.Right - 236 - i * 150, top + 5, 138, 114), deck[i], $"{9 - i % 3}");

@@ -34,7 +34,7 @@ public static class SeasonScreen
         float score = Top + StepHeight * 3.53f;
         canvas.SeasonRail(Box(518, 480, 44, 1500), reached: false);
         canvas.SeasonRail(Box(518, 480, 44, score - 480), reached: true);
-        canvas.Glow(540, score, 70, Shine, .9f);
+        canvas.Glow(540, score, 70, Gold, .9f);
     }
 
     static void Step(this SKCanvas canvas, float y, int step)
@@ -85,7 +85,7 @@ public static class SeasonScreen
     static void Header(this SKCanvas canvas)
     {
         canvas.HeaderBand("فصل تاج و آتش", 480, 640, Down("#7A2FB0", "#4A1A82", "#2C0F5E"));
-        canvas.Chip(Box(330, 204, 236, 56), "12 روز مانده", 31, Turquoise3, "stopwatch");
+        canvas.Chip(Box(330, 204, 236, 56), "12 روز مانده", 31, Turquoise, "stopwatch");
         canvas.SeasonStar(984, 312, 51);
         canvas.Bar(Box(330, 286, 590, 56), 248 / 450f, Tone.Gold, "248/450", 42);
         canvas.Write("امتیاز فصل", 916, 256, Label(32) with { Align = Align.Right, Colour = VioletText });

@@ -16,7 +16,7 @@ public static class ShopScreen
         canvas.PageGround("#3A1C6E", "#0E1040");
 
         canvas.Section(180, "پیشنهادهای امروز");
-        canvas.Chip(Box(36, 156, 186, 48), "9:42:18", 29, Turquoise3, "stopwatch");
+        canvas.Chip(Box(36, 156, 186, 48), "9:42:18", 29, Turquoise, "stopwatch");
         Goods[] offers =
         [
             new("سکه طلا", null, "رایگان", null, (c, box) => c.Sack(box.MidX + 26, box.Top + 152, 78, TreasureArt.Coin, Hex("#A8642E"))) { Amount = "100", Tag = "هدیه" },
@@ -31,7 +31,7 @@ public static class ShopScreen
         for (int i = 0; i < prices.Length; i++)
         {
             Rarity rarity = Rarity.All[i];
-            canvas.Tile(Box(805 - i * 258, 1012, 244, 284), new(rarity.PersianName, rarity, prices[i], TreasureArt.Gem,
+            canvas.Tile(Box(805 - i * 258, 1012, 244, 284), new(RewardArt.WordFor(rarity), rarity, prices[i], TreasureArt.Gem,
                 (c, box) => c.Chest(box.MidX, box.Top + 198, 146, rarity, ready: rarity == Rarity.Legend)));
         }
 
@@ -51,8 +51,8 @@ public static class ShopScreen
 
     static Goods CardOffer(string code, string amount, string? price)
     {
-        Card card = Card.Of(code);
-        return new(card.Name, card.Rarity, price, TreasureArt.Coin, (c, box) => c.Card(box.MidX - 50, box.Top + 62, 134, code))
+        Card card = Cards.Find(code)!;
+        return new(card.NameFa, card.Rarity, price, TreasureArt.Coin, (c, box) => c.Card(box.MidX - 50, box.Top + 62, 134, code))
         {
             Amount = amount,
         };
@@ -69,7 +69,7 @@ public static class ShopScreen
         SKPath tile = canvas.GoodsTile(box, goods.Rarity);
         goods.Picture(canvas, box);
         canvas.GoodsFrame(tile, goods.Rarity);
-        canvas.Fill(Round(Box(box.Left + 12, box.Top + 12, box.Width - 24, 44), 20), Night9.Fade(.62f));
+        canvas.Fill(Round(Box(box.Left + 12, box.Top + 12, box.Width - 24, 44), 20), Night.Fade(.62f));
         canvas.Write(goods.Name, box.MidX, box.Top + 34, Number(30, 2), box.Width - 50);
         canvas.Write(goods.Amount, box.Left + 26, box.Bottom - 116, Number(50, 5) with { Align = Align.Left, Letters = AmountLetters });
 

@@ -10,9 +10,9 @@ public static class BadgeSet
         .. from tier in Enumerable.Range(1, BadgeArt.Tiers)
            select Round($"badge-rings/{tier}", Radius, canvas => canvas.BadgeRing(0, 0, Radius, tier)),
         Round("badge-rings/empty", Radius, canvas => canvas.BadgePlace(0, 0, Radius)),
-        .. from badge in Look.Badges
-           select Round($"badges/{badge.Name}", Radius * BadgeArt.Emblem,
-               canvas => canvas.BadgeEmblem(0, 0, Radius * BadgeArt.Emblem, badge.Look)),
+        .. from badge in Emblem.Badges
+           select Round($"badges/{badge.Name}", Radius * BadgeArt.EmblemSize,
+               canvas => canvas.BadgeEmblem(0, 0, Radius * BadgeArt.EmblemSize, badge.Emblem)),
     ];
 
     static Picture Round(string name, float radius, Action<SKCanvas> draw) =>

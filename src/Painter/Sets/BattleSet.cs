@@ -33,7 +33,7 @@ public static class BattleSet
         // The head of the missile is at the right edge.
         .. Blaze.All.Select(blaze => new Picture($"effects/trail-{blaze.Name}", Box(0, -34, 400, 68),
             canvas => canvas.Trail(new(0, 0), new(400, 0), 0, 34, blaze)) { Room = 110 }),
-        .. Card.All.Select(card => new Picture($"weapons/{card.Code}", Centred(0, 0, 160, 160), canvas => canvas.Weapon(card.Look))),
+        .. Cards.All.Select(card => new Picture($"weapons/{card.Code}", Centred(0, 0, 160, 160), canvas => canvas.Weapon(card.Emblem))),
         new("effects/chip", Centred(0, 0, 28, 28), canvas => canvas.Chip(0, 0, 14, 0, Down("#FFE0A0", "#8A4A1A"))),
 
         new("versus/opponent", Box(0, 0, 1080, 1014), canvas => canvas.OpponentGround()) { Room = 0 },

@@ -25,8 +25,8 @@ public static class CardRoomSet
 
         new("marks/plus", Centred(0, 0, 112, 112), canvas => canvas.Plus(56)),
         new("marks/arrow", Box(0, -30, 150, 120), canvas => canvas.Arrow()),
-        new("marks/laurels", Centred(0, 0, 850, 640), canvas => canvas.Relief("laurels", Centred(0, 0, 850, 640), Gold, 11)) { Scale = .7f },
-        new("marks/crown", Centred(0, 0, 214, 142), canvas => canvas.Relief("crown", Centred(0, 0, 214, 142), Gold, 8)),
+        new("marks/laurels", Centred(0, 0, 850, 640), canvas => canvas.Relief("laurels", Centred(0, 0, 850, 640), GoldMetal, 11)) { Scale = .7f },
+        new("marks/crown", Centred(0, 0, 214, 142), canvas => canvas.Relief("crown", Centred(0, 0, 214, 142), GoldMetal, 8)),
         new("lights/rainbow", Box(-574, -574, 1148, 574), canvas => canvas.RainbowArch()) { Scale = .6f },
 
         new("rewards/coin-pile", Box(-150, -84, 300, 160), canvas => canvas.Heap(TreasureArt.Coin, 0, 30, 4, 38, 2)),

@@ -22,12 +22,12 @@ public static class CardSet
     public static IEnumerable<Picture> All =>
     [
         .. from size in Sizes
-           from card in Card.All
+           from card in Cards.All
            select Front(size.Folder, size.Width, card),
-        .. from card in Card.All
+        .. from card in Cards.All
            select new Picture($"cards-small/{card.Code}", Box(0, 0, 138, 114), canvas => canvas.SmallCard(Box(0, 0, 138, 114), card)),
-        .. from card in Card.All
-           select new Picture($"card-fields/{card.Code}", Box(0, 0, 968, 764), canvas => canvas.CardField(Box(0, 0, 968, 764), card.Look)) { Scale = .5f },
+        .. from card in Cards.All
+           select new Picture($"card-fields/{card.Code}", Box(0, 0, 968, 764), canvas => canvas.CardField(Box(0, 0, 968, 764), card.Emblem)) { Scale = .5f },
         .. from shape in Shapes
            from part in Surroundings
            select new Picture($"card-parts/{part.Name}-{shape.Name}", Box(0, 0, 300, 424), canvas => part.Draw(canvas, shape.Shape.Outer))

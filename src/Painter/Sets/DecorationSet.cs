@@ -7,16 +7,16 @@ public static class DecorationSet
 
     public static IEnumerable<Picture> All =>
     [
-        .. from flag in Look.Decorations("_Flag")
-           select new Picture($"flags/{flag.Name}", Box(0, 0, 250, 500), canvas => canvas.Flag(125, 0, 250, 500, flag.Look)) { Scale = 1.25f },
-        .. from cover in Look.Decorations("_CoverCard")
-           select new Picture($"card-covers/{cover.Name}", Box(0, 0, 300, 424), canvas => canvas.CardCover(0, 0, 300, cover.Look)),
-        .. from cover in Look.Decorations("_CoverCard")
-           select new Picture($"card-covers-defence/{cover.Name}", Box(0, 0, 300, 424), canvas => canvas.DefenceCover(cover.Look)) { Scale = 250 / 300f },
-        .. from flag in Look.Decorations("_Flag")
-           select new Picture($"flag-strips/{flag.Name}", Strip, canvas => canvas.FlagStrip(Strip, flag.Look)),
-        .. from sticker in Look.Decorations("_FlagSticker")
-           select new Picture($"flag-stickers/{sticker.Name}", Centred(0, 0, 120, 120), canvas => canvas.Sticker(0, 0, 60, sticker.Look)),
+        .. from flag in Emblem.Decorations("_Flag")
+           select new Picture($"flags/{flag.Name}", Box(0, 0, 250, 500), canvas => canvas.Flag(125, 0, 250, 500, flag.Emblem)) { Scale = 1.25f },
+        .. from cover in Emblem.Decorations("_CoverCard")
+           select new Picture($"card-covers/{cover.Name}", Box(0, 0, 300, 424), canvas => canvas.CardCover(0, 0, 300, cover.Emblem)),
+        .. from cover in Emblem.Decorations("_CoverCard")
+           select new Picture($"card-covers-defence/{cover.Name}", Box(0, 0, 300, 424), canvas => canvas.DefenceCover(cover.Emblem)) { Scale = 250 / 300f },
+        .. from flag in Emblem.Decorations("_Flag")
+           select new Picture($"flag-strips/{flag.Name}", Strip, canvas => canvas.FlagStrip(Strip, flag.Emblem)),
+        .. from sticker in Emblem.Decorations("_FlagSticker")
+           select new Picture($"flag-stickers/{sticker.Name}", Centred(0, 0, 120, 120), canvas => canvas.Sticker(0, 0, 60, sticker.Emblem)),
         .. People.Avatars.Select(person => Portrait("avatars", person)),
         .. People.Speakers.Select(person => Portrait("speakers", person)),
     ];

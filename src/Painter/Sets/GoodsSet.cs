@@ -14,8 +14,8 @@ public static class GoodsSet
         ("DiamondBarrel", canvas => canvas.Barrel(TreasureArt.Gem)),
         ("DiamondWagon", canvas => canvas.Wagon(TreasureArt.Gem)),
         ("DiamondMountain", canvas => canvas.Mountain(TreasureArt.Gem)),
-        .. Rules.Tables.Shop.SuperCardPacks.Select(pack =>
-            (pack.Kind, (Action<SKCanvas>)(canvas => canvas.SuperCards(Rarity.Named($"{pack.Rarity}"))))),
+        .. Tables.Shop.SuperCardPacks.Select(pack =>
+            (pack.Kind, (Action<SKCanvas>)(canvas => canvas.SuperCards(pack.Rarity)))),
         ("SeasonTicket", canvas => canvas.SeasonTicket()),
     ];
 

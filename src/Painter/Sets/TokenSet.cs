@@ -12,7 +12,7 @@ public static class TokenSet
 
     /// <summary>Icons in relief, for buttons and chosen things, for what is not chosen, and for precious things.</summary>
     static readonly (string Folder, SKColor[] Ramp)[] Reliefs =
-        [("icons", [.. Cream[..3], Hex("#2A1430")]), ("icons-pale", PaleBlue), ("icons-gold", Gold)];
+        [("icons", [.. Cream[..3], Hex("#2A1430")]), ("icons-pale", PaleBlue), ("icons-gold", GoldMetal)];
 
     public static IEnumerable<Picture> All =>
     [

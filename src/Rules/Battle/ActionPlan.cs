@@ -43,7 +43,7 @@ public sealed record ActionPlan(ImmutableArray<Blow> Blows, float LastBlow)
         ["wave"] = .36f,
     };
 
-    public static float FlightOf(Card card) => Flights[card.Action.Look];
+    public static float FlightOf(Card card) => Flights[card.Action.Manner];
 
     public static ActionPlan Of(ActionName action)
     {

@@ -15,7 +15,7 @@ public sealed record Manner
         ["wave"] = new() { Count = 4, Apart = .08f, Rings = true, Size = 260, Stamps = true },
     };
 
-    public static Manner Of(Card card) => All[card.Action.Look];
+    public static Manner Of(Card card) => All[card.Action.Manner];
 
     /// <summary>The card itself leaps at its target, and nothing flies.</summary>
     public bool Leaps { get; init; }

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Fortress.Painter.Data;
 
 /// <summary>An icon in its colour before its own ground: a card, a badge, a flag, a sticker or a card cover.</summary>
-public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark, string Scene = "")
+public sealed record Emblem(string Icon, SKColor Tint, SKColor Light, SKColor Dark, string Scene = "")
 {
     static readonly JsonElement Looks = Folder.OwnTable("card-icons.json");
 
@@ -17,43 +17,43 @@ public sealed record Look(string Icon, SKColor Tint, SKColor Light, SKColor Dark
     public int WeaponTurn { get; init; }
 
     /// <summary>A flag, sticker or card cover by its name in the game.</summary>
-    public static Look Decoration(string name) => Read(Looks.GetProperty("decorations").GetProperty(name));
+    public static Emblem Decoration(string name) => Read(Looks.GetProperty("decorations").GetProperty(name));
 
     /// <summary>The middle of one badge.</summary>
-    public static Look Badge(string name) => Badges.Single(badge => badge.Name == name).Look;
+    public static Emblem Badge(string name) => Badges.Single(badge => badge.Name == name).Emblem;
 
     /// <summary>What players choose from, by name: all flags, or all stickers. "unknown" is what only a newer game shows.</summary>
     /// <param name="kind">What their names end in.</param>
-    public static IEnumerable<(string Name, Look Look)> Decorations(string kind) =>
+    public static IEnumerable<(string Name, Emblem Emblem)> Decorations(string kind) =>
         All("decorations").Where(one => one.Name.EndsWith(kind, StringComparison.Ordinal)).Append(("unknown", Unknown));
 
     /// <summary>What is in the middle of every badge, by the badge's name: a sign of what was done, or the card that won.</summary>
-    public static IEnumerable<(string Name, Look Look)> Badges =>
+    public static IEnumerable<(string Name, Emblem Emblem)> Badges =>
     [
         .. All("achievementBadges"),
-        .. Rules.Tables.Badges.SkillBadges.Select(badge => (badge.Name, Card.Of(badge.Card).Look)),
+        .. Tables.Badges.SkillBadges.Select(badge => (badge.Name, Cards.Find(badge.Card)!.Emblem)),
         ("unknown", Unknown),
     ];
 
-    static Look Unknown { get; } = new("locked-chest", Hex("#C8D6FA"), Hex("#4A5A8C"), Hex("#1A2450"));
+    static Emblem Unknown { get; } = new("locked-chest", Hex("#C8D6FA"), Hex("#4A5A8C"), Hex("#1A2450"));
 
-    static IEnumerable<(string Name, Look Look)> All(string table) =>
+    static IEnumerable<(string Name, Emblem Emblem)> All(string table) =>
         Looks.GetProperty(table).EnumerateObject().Select(one => (one.Name, Read(one.Value)));
 
     /// <summary>A look as card-icons.json describes it.</summary>
-    public static Look Read(JsonElement look)
+    public static Emblem Read(JsonElement emblem)
     {
-        JsonElement background = look.GetProperty("background");
-        return new Look(
-            look.Text("icon"),
-            Hex(look.Text("tint")),
+        JsonElement background = emblem.GetProperty("background");
+        return new Emblem(
+            emblem.Text("icon"),
+            Hex(emblem.Text("tint")),
             Hex(background[0].GetString()!),
             Hex(background[1].GetString()!),
-            look.TryGetProperty("scene", out JsonElement scene) ? scene.GetString()! : "")
+            emblem.TryGetProperty("scene", out JsonElement scene) ? scene.GetString()! : "")
         {
-            Weapon = look.TryGetProperty("weapon", out JsonElement weapon) ? weapon.GetString()! : "",
-            Pattern = look.TryGetProperty("pattern", out JsonElement pattern) ? pattern.GetString()! : "",
-            WeaponTurn = look.TryGetProperty("weaponTurn", out JsonElement turn) ? turn.GetInt32() : 0,
+            Weapon = emblem.TryGetProperty("weapon", out JsonElement weapon) ? weapon.GetString()! : "",
+            Pattern = emblem.TryGetProperty("pattern", out JsonElement pattern) ? pattern.GetString()! : "",
+            WeaponTurn = emblem.TryGetProperty("weaponTurn", out JsonElement turn) ? turn.GetInt32() : 0,
         };
     }
 }

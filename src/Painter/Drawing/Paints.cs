@@ -1,36 +1,17 @@
 namespace Fortress.Painter.Drawing;
 
-/// <summary>The four colours of a button; bars, ribbons and tabs use them too.</summary>
-public sealed record Tone(string Name, SKColor Glow, SKColor Top, SKColor Bottom, SKColor Lip)
-{
-    public static readonly Tone Gold = Of("gold", "#FFF0A6", "#FFC93F", "#F0941B", "#8A430A");
-    public static readonly Tone Green = Of("green", "#D6FF8F", "#7BDB45", "#2FA347", "#0E5430");
-    public static readonly Tone Blue = Of("blue", "#BFE6FF", "#4FA4F7", "#2563D6", "#10286E");
-    public static readonly Tone Teal = Of("teal", "#C6FFF2", "#3BD6C6", "#128C96", "#064450");
-    public static readonly Tone Red = Of("red", "#FFC6A8", "#F7654B", "#D02F3A", "#650F22");
-    public static readonly Tone Purple = Of("purple", "#E9C8FF", "#A86BFA", "#6F35D6", "#300F75");
-    public static readonly Tone Slate = Of("slate", "#C3CAD9", "#8D97AD", "#667088", "#333A4E");
-
-    public static readonly Tone[] All = [Gold, Green, Blue, Teal, Red, Purple, Slate];
-
-    /// <summary>Outline of everything written on this tone.</summary>
-    public SKColor Ink => Lip.Darker(.42f);
-
-    static Tone Of(string name, string glow, string top, string bottom, string lip) =>
-        new(name, Hex(glow), Hex(top), Hex(bottom), Hex(lip));
-}
-
-/// <summary>The named colours of the game. A metal ramp runs from top to bottom: shine, light, middle, shade, reflection.</summary>
-public static class Palette
+/// <summary>
+/// What things are painted with, besides the colours that the game writes in. A metal ramp runs from top to bottom: shine, light, middle,
+/// shade, reflection.
+/// </summary>
+public static class Paints
 {
     public static readonly SKColor White = SKColors.White;
 
-    public static readonly SKColor Night9 = Hex("#060A20");
     public static readonly SKColor Night8 = Hex("#0C1233");
     public static readonly SKColor Lapis4 = Hex("#4167D6");
     public static readonly SKColor Lapis3 = Hex("#86A6F5");
     public static readonly SKColor Turquoise5 = Hex("#12A8A6");
-    public static readonly SKColor Turquoise3 = Hex("#6FEBDD");
 
     public static readonly SKColor PaleGold = Hex("#FFF5CC");
     public static readonly SKColor LightGold = Hex("#FFD978");
@@ -41,21 +22,16 @@ public static class Palette
     /// <summary>Light: rays, the glow behind chosen and claimable things, and the soft shine behind gold.</summary>
     public static readonly SKColor Sunlight = Hex("#FFF3DC");
     public static readonly SKColor GoldGlow = Hex("#FFD86A");
-    public static readonly SKColor Shine = Hex("#FFE08A");
 
-    public static readonly SKColor Text = Hex("#FFF8E6");
-    public static readonly SKColor SecondText = Hex("#B4C3EC");
     public static readonly SKColor PaleText = Hex("#C8D6FA");
     public static readonly SKColor BodyText = Hex("#E6EDFF");
     public static readonly SKColor VioletText = Hex("#E5CCFF");
-    public static readonly SKColor Gain = Hex("#8CFF7A");
-    public static readonly SKColor Loss = Hex("#FFD0C4");
 
     /// <summary>The turquoise stone in studs, and the colour of a gem.</summary>
     public static readonly SKColor Jewel = Hex("#1FD9C8");
     public static readonly SKColor Ruby = Hex("#FF4B5E");
 
-    public static readonly SKColor[] Gold = Hex("#FFF8D8", "#FFD873", "#E99A22", "#8F4E0C", "#E2A03A");
+    public static readonly SKColor[] GoldMetal = Hex("#FFF8D8", "#FFD873", "#E99A22", "#8F4E0C", "#E2A03A");
     public static readonly SKColor[] Silver = Hex("#FFFFFF", "#CFDAE8", "#8796AE", "#3E4A62", "#A0B0C6");
     public static readonly SKColor[] Copper = Hex("#F7D9C0", "#D9935F", "#9A5428", "#4A2410", "#B87040");
     public static readonly SKColor[] TurquoiseMetal = Hex("#E6FFFB", "#7FE9DD", "#22A3A8", "#0A4C5C", "#39C0BE");
@@ -73,9 +49,7 @@ public static class Palette
     public static readonly SKColor[] Ember = Hex("#FFF0E0", "#FFB08A", "#E0503E", "#060A20");
 
     /// <summary>Fillings of letters, from top to bottom.</summary>
-    public static readonly SKColor[] TitleLetters = Hex("#FFFFFF", "#FFE6A8");
     public static readonly SKColor[] AmountLetters = Hex("#FFFFFF", "#FFE08A");
-    public static readonly SKColor[] TriumphLetters = Hex("#FFFFFF", "#FFF0B8", "#FFC94A");
     public static readonly SKColor[] GainLetters = Hex("#F0FFD8", "#8CFF6A");
     public static readonly SKColor[] LossLetters = Hex("#FFE6DE", "#FF9078");
     public static readonly SKColor[] NobleLetters = Hex("#FFFBE0", "#FFD25A", "#FFB52E");
