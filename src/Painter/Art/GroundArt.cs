@@ -35,12 +35,10 @@ public static class GroundArt
     /// <summary>The hall in which a chest opens: the light comes out of the chest, and falls on what rises from it.</summary>
     public static void ChestHall(this SKCanvas canvas)
     {
-        SKColor gold = Hex("#FFC84A");
-        canvas.Hall(540, 1330, "#FFD060", "#14A8A0", "#0E4CA8", "#0A2558");
-        canvas.Haze(540, 1330, 760, Hex("#FFDC80"), .7f);
-        canvas.Beam(540, 1440, -60, 300, 1200, gold, .5f);
-        canvas.Beam(540, 1440, 200, 220, 640, Hex("#FFE9A0"), .3f);
-        canvas.Glow(540, 640, 560, gold, .8f);
+        canvas.Hall(540, 1330, "#FFE6A0", "#F0A04A", "#6A3C96", "#1E2470");
+        canvas.Beam(540, 1440, -60, 300, 1200, Hex("#FFB85A"), .3f);
+        canvas.Beam(540, 1440, 200, 220, 640, Hex("#FFD890"), .22f);
+        canvas.Haze(540, 600, 560, Hex("#FFE0A0"), .6f);
     }
 
     /// <summary>The hall in which all that was in a chest lies side by side.</summary>

@@ -16,8 +16,8 @@ public static class HomeSet
         .. Rarity.All.Select(rarity => new Picture($"picture-fields/{rarity.FileName}", Field, canvas => canvas.PictureField(Field, rarity, 280)) { Scale = .6f }),
         new("picture-fields/blue", Field, canvas => canvas.PictureField(Field, Hex("#8CE8FF"), Hex("#2450B8"), 280)) { Scale = .6f },
 
-        new("rewards/coins", Centred(0, 0, 130, 86), canvas => canvas.Heap(TreasureArt.Coin, 0, 10, 2, 32, 1)) { Scale = 1.5f },
-        new("rewards/gems", Centred(0, 0, 130, 86), canvas => canvas.Heap(TreasureArt.Gem, 0, 10, 2, 32, 1)) { Scale = 1.5f },
+        new("rewards/coins", Centred(0, 0, 130, 86), canvas => canvas.Heap(TreasureArt.Coin, 0, 10, 2, 32, 1)) { Scale = 2 },
+        new("rewards/gems", Centred(0, 0, 130, 86), canvas => canvas.Heap(TreasureArt.Gem, 0, 10, 2, 32, 1)) { Scale = 2 },
         new("rewards/cards", Centred(0, 0, 150, 134), canvas => canvas.TwoCards(0, 0)) { Scale = 1.5f },
         new("rewards/coin-sack", Centred(0, -32, 480, 536), canvas => canvas.Sack(0, 0, 292, TreasureArt.Coin, Brown)),
         new("rewards/gem-sack", Centred(0, -32, 480, 536), canvas => canvas.Sack(0, 0, 292, TreasureArt.Gem, Sea)),

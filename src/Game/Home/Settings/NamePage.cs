@@ -24,7 +24,7 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(Labels.Home.Chang
     void AddPrice()
     {
         bool affordable = !SettingsButtons.IsPaid || SettingsButtons.CanPay;
-        SceneObject box = Panel.Add(new Picture("panels/plain") { At = (48, 402), Size = (888, 206), Tint = affordable ? 0xFF7BDB45 : 0xFFF7654B });
+        SceneObject box = Panel.Add(new Picture("panels/plain") { At = (48, 402), Size = (888, 206), Tint = affordable ? 0xFF4FD08A : 0xFFF7654B });
         string text = Server.DSJson1!.NumberOfUserNameEdit switch
         {
             0 => Labels.Names.FreeTwice,
