@@ -3,6 +3,7 @@ namespace Fortress.Painter.Screens;
 /// <summary>The pages on which a player signs up or in.</summary>
 public static class AccountScreens
 {
+    static readonly SKColor[] Warning = Hex("#FFE6DE", "#FF8A70", "#E0402E", "#060A20");
     const string Email = "shir.alborz@example.com";
     static readonly string[] SignUpSteps = ["ایمیل و رمز", "کد", "ثبت"];
     static readonly string[] CodeSteps = ["ایمیل", "کد", "ورود"];
@@ -199,5 +200,15 @@ public static class AccountScreens
                 canvas.Write($"{i + 1}", x, 785, Number(34, 0) with { Colour = SecondText });
             canvas.Write(names[i], x, 852, Label(32, 2) with { Colour = i < now ? Hex("#A8F59A") : i == now ? LightGold : SecondText });
         }
+    }
+
+    /// <summary>Whatever lies behind a page steps back into the night.</summary>
+    static void StepBack(this SKCanvas canvas, float alpha) => canvas.Fill(GroundArt.Screen, Night.Fade(alpha));
+
+    /// <summary>A message of what went wrong, with its sign on the right.</summary>
+    static void ErrorLine(this SKCanvas canvas, float y, string text, float size)
+    {
+        float width = canvas.Write(text, 518, y, Label(size, 2) with { Colour = Hex("#FFB8A8") }, 850);
+        canvas.Relief("hazard-sign", Box(532 + width / 2, y - 22, 44, 42), Warning, 3);
     }
 }
