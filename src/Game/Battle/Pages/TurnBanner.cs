@@ -25,7 +25,7 @@ public sealed class TurnBanner : SceneObject
         .Scale(.8f, 1, Ease.OutBack, 0, .26f);
 
     static Clip Tell(string news) => new Clip(2.6f)
-        .On(news).Show(0).Hide(2.6f).Scale(2.2f, 1, Ease.OutBack, 0, .3f).Fade(0, 1, end: .12f).Fade(1, 0, Ease.InQuad, 2.3f, 2.6f);
+        .On(news).Show(0).Hide(2.6f).Scale(2.2f, 1, Ease.OutBack, 0, .3f).Scale(null, 1.06f, Ease.Linear, .3f).Fade(0, 1, end: .12f).Fade(1, 0, Ease.InQuad, 2.3f, 2.6f);
 
     void AddNews(string name, Tone tone, string title, string? more = null)
     {
