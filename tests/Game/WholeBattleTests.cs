@@ -92,6 +92,28 @@ public class WholeBattleTests
         Assert.InRange(scenes.Count(scene => scene.IsAlive), 0, 1);
     }
 
+    [Fact]
+    public void Who_closes_the_window_in_a_battle_finds_fewer_cups_at_home()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = GameRun.Start(player =>
+        {
+            player.SkipTutorial();
+            player.Cup = 100;
+        }, home))
+        {
+            game.Tap(Labels.Account.Guest);
+            game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+            EnterBattle(game);
+        }
+        using (GameRun game = GameRun.Start(home: home))
+        {
+            game.Until(() => Server.IsLoad);
+            Assert.Equal(100 - Tables.Arenas.At(100).LoseCups, game.World.Assets.MainData.cup);
+        }
+        home.Delete(recursive: true);
+    }
+
     static GameRun ComeIn(string[] attackers, Arranged arena)
     {
         GameRun game = GameRun.Start(player =>
