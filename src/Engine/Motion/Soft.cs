@@ -1,7 +1,7 @@
 namespace Fortress.Engine;
 
 /// <summary>
-/// Holds light that fills the screen: a ground and what shines on it. Without a graphics card it is drawn with a tenth of the pixels,
+/// Holds light or darkness that fills the screen: a ground and what shines on it. Without a graphics card it is drawn with a tenth of the pixels,
 /// which nobody sees and every frame feels.
 /// </summary>
 public sealed class Soft : SceneObject
@@ -31,6 +31,7 @@ public sealed class Soft : SceneObject
             small = new SKCanvas(pixels);
         }
         small!.ResetMatrix();
+        small.Clear(SKColors.Transparent);
         small.Scale(density);
         base.RenderChildren(small, 1);
         using SKImage image = SKImage.FromPixels(pixels.PeekPixels());

@@ -25,8 +25,7 @@ public sealed class Downfall : Epilogue
         this.board = board;
         Size = board.Size;
         light = Add(new SceneObject { Size = (Fortress.Width, Fortress.Height), Clips = true, Active = false });
-        light.Add(new Picture("grounds/won"));
-        light.Add(new TurningRays(540, 760));
+        light.Add(ResultGround.Triumph());
         light.Add(new Particles(Sparks) { At = (0, 700), Size = (Width, 240) });
         cracks = Add(new Cracks { Light = 0xFFFFE08A, Thickness = 6 });
         dust = Add(new Particles(Dust) { At = (0, 880), Size = (Width, 60) });

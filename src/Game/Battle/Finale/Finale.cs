@@ -70,8 +70,16 @@ public sealed class Finale : SceneObject
             last = beaten;
             LightAroundCards.NotActiveLightAllCards = true;
             bool won = Ending.IsWon(kills, losses);
-            finale.Prepare(won);
             Run(finale.blow.Land(last, won));
+            Run(PrepareSoon(won));
+        }
+
+        /// <summary>While time stands still there is time enough.</summary>
+        IEnumerable<Wait> PrepareSoon(bool won)
+        {
+            yield return Seconds(.3f);
+            if (!ends)
+                finale.Prepare(won);
         }
 
         protected override void SwitchedOff() => Stage.Clock.Pace = 1;

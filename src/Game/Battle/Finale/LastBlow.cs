@@ -16,7 +16,7 @@ public sealed class LastBlow : SceneObject
     {
         this.board = board;
         Size = board.Size;
-        spotlight = Add(new Spotlight { Size = Size, Opacity = 0 });
+        spotlight = Add(new Soft { Size = Size }).Add(new Spotlight { Size = Size, Opacity = 0 });
         heart = board.Sounds.Player("LastBlow");
     }
 
@@ -24,12 +24,13 @@ public sealed class LastBlow : SceneObject
     {
         Clock clock = Stage!.Clock;
         (float scale, float pace) = won ? Won : Lost;
-        board.Still.Freeze([board.Ground, board.Rail, .. board.Slots.Where(slot => !slot.Acts && (slot.Data.Killed || slot.Data.Health > 0))]);
         SKPoint aside = Approach(card.Heart, scale);
         spotlight.At = ((card.Heart.X - Width / 2) * scale + aside.X, (card.Heart.Y - Height / 2) * scale + aside.Y);
         spotlight.Play(Darken);
         heart.Play();
         clock.Pace = .05f;
+        yield return default;
+        board.Still.Freeze([board.Ground, board.Rail, .. board.Slots.Where(slot => !slot.Acts && (slot.Data.Killed || slot.Data.Health > 0))]);
         yield return new Wait(HoldSeconds);
         clock.Pace = pace;
         yield return Wait.Until(() => card.Data.Killed, atMost: 1.5f);

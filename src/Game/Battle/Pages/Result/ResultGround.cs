@@ -6,10 +6,17 @@ public sealed class ResultGround : SceneObject
     public ResultGround(bool won)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        Add(new Picture(won ? "grounds/won" : "grounds/lost"));
-        if (won)
-            Add(new TurningRays(540, 760));
+        Add(won ? Triumph() : new Picture("grounds/lost"));
         Add(new Particles(won ? Confetti : Nightfall.Ash) { Y = -40, Size = (Width, won ? 10 : Height) });
+    }
+
+    /// <summary>The light of a victory.</summary>
+    public static SceneObject Triumph()
+    {
+        var light = new Soft { Size = (Stage.CanvasWidth, Stage.CanvasHeight) };
+        light.Add(new Picture("grounds/won"));
+        light.Add(new TurningRays(540, 760));
+        return light;
     }
 
     static readonly Emitter Confetti = new("lights/paper")
