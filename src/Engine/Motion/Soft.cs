@@ -15,6 +15,9 @@ public sealed class Soft : SceneObject
     SKBitmap? pixels;
     SKCanvas? small;
 
+    /// <summary>How it is mixed with what lies behind; Plus for light alone.</summary>
+    public SKBlendMode Blend { get => paint.BlendMode; set => paint.BlendMode = value; }
+
     protected override void RenderChildren(SKCanvas canvas, float opacity)
     {
         if (canvas.Context is not null)
@@ -34,7 +37,8 @@ public sealed class Soft : SceneObject
         small.Clear(SKColors.Transparent);
         small.Scale(density);
         base.RenderChildren(small, 1);
-        using SKImage image = SKImage.FromPixels(pixels.PeekPixels());
+        // A copy, because whoever notes down the frame may draw it when these pixels are others already.
+        using SKImage image = SKImage.FromPixelCopy(pixels.PeekPixels());
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255));
         canvas.DrawImage(image, SKRect.Create(size.Width / density, size.Height / density), Smooth, paint);
     }

@@ -5,20 +5,23 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class Overtime : SceneObject
 {
+    const float Top = 290;
+
     public Overtime(GameSceneData data, SceneObject count)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         SceneObject fire = Add(new SceneObject { Size = Size, Active = false });
-        fire.Add(new Picture("lights/round") { Size = (2000, 1300), Middle = (540, 940), Tint = 0xFFE8401A, Blend = SKBlendMode.Plus, Opacity = .5f });
-        fire.Add(new Particles(Flames) { At = (0, 896), Size = (Width, 12) });
+        Soft light = fire.Add(new Soft { At = (0, Top), Size = (Width, 1300), Blend = SKBlendMode.Plus });
+        light.Add(new Picture("lights/fire") { Size = (2000, 1300), Middle = (540, 650), Blend = SKBlendMode.Plus, Opacity = .5f });
+        light.Add(new Particles(Flames) { At = (0, 896 - Top), Size = (Width, 12) });
         fire.Add(new Particles(Embers) { At = (0, 900), Size = (Width, 500) });
         Text name = fire.Add(new Text(Labels.Game.Overtime, TextStyle.Title(46, 5) with { Letters = Hot, Edge = 0xFF6A0A14 }) { At = (206, 940) });
-        Add(new Kindling(data, () =>
+        Add(new Course(data, () =>
         {
             count.Active = false;
             fire.Active = true;
             name.Land(2.4f, .4f);
-        }));
+        }, () => fire.FadeTo(0, .6f).Then(() => fire.Active = false)));
     }
 
     static readonly SKColor[] Hot = [0xFFFFFFF0, 0xFFFFE04A, 0xFFFF7A1E];
@@ -51,17 +54,17 @@ public sealed class Overtime : SceneObject
         Blend = SKBlendMode.Plus,
     };
 
-    /// <summary>Waits for the first turn that is one too many.</summary>
-    sealed class Kindling(GameSceneData data, Action kindle) : Component
+    /// <summary>It burns from the first turn that is one too many until the battle is decided.</summary>
+    sealed class Course(GameSceneData data, Action kindle, Action quench) : Component
     {
-        bool burns;
+        protected override void Started() => Run(Burn());
 
-        protected override void Update()
+        IEnumerable<Wait> Burn()
         {
-            if (burns || !data.IsInOvertime)
-                return;
-            burns = true;
+            yield return Wait.Until(() => data.IsInOvertime);
             kindle();
+            yield return Wait.Until(() => data.ItsEndGame);
+            quench();
         }
     }
 }

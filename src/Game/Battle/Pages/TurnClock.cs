@@ -19,7 +19,7 @@ public sealed class TurnClock : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Picture("battle/rail") { Y = 904 });
         SceneObject count = Add(new SceneObject());
-        glow = Add(new Picture("lights/round") { Size = (1500, 460), Middle = (540, 940), Tint = 0xFFFF3A2A, Blend = SKBlendMode.Plus, Opacity = 0 });
+        glow = Add(new Picture("lights/fire") { Size = (1500, 460), Middle = (540, 940), Blend = SKBlendMode.Plus, Opacity = 0 });
         Add(new Overtime(data, count));
         Add(new Picture("battle/clock") { Middle = (540, 940) });
         ring = Add(new Picture("battle/ring-green") { Middle = (540, 940), FillFrom = Side.Clock });

@@ -39,10 +39,11 @@ public sealed class EndGamePages(Board board, Finale finale, SceneObject EndGame
 
     IEnumerable<Wait> ShowResult(bool won)
     {
-        // Made a second before it is shown, so that its pictures are there.
+        // Made a second before it is shown, so that its pictures are there; piece by piece, so that no frame is late.
         yield return NextFrame;
         Server.Number_GameScore = GameSceneData.Player.NumberKilledCard;
         EndGamePage.Add(new ResultGround(won));
+        yield return NextFrame;
         page = EndGamePage.Add(new ResultPage(GameSceneData, board.Sounds, won, goHome));
         yield return Seconds(1);
         EndGamePage.Active = true;
