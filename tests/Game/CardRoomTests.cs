@@ -40,6 +40,41 @@ public class CardRoomTests
         Assert.Equal((0, 1, 2, 5), (Stored(game).Coin, Stored(game).Gem, Stored(game).Level, Stored(game).Experience));
     }
 
+    /// <summary>A high level of a card brings a new player further than the next level.</summary>
+    [Fact]
+    public void Whoever_rises_two_levels_at_once_is_congratulated_on_the_last()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Level, player.Cards["ECHD"].Copies) = (100_000, 17, 950));
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => Room(game).Level.UPLevelPage.Shown);
+        game.Pass(5);
+        AssertAlike(game);
+        Assert.True(Stored(game).Level > 2);
+        Assert.True(game.Reads($"شما به سطح {Stored(game).Level} ارتقاء یافتید"));
+        game.Tap(Labels.Game.Continue);
+        game.Pass(10);
+        Assert.False(Room(game).Level.UPLevelPage.Shown);
+    }
+
+    [Fact]
+    public void A_place_that_the_server_left_unanswered_can_be_chosen_again()
+    {
+        using GameRun game = Start(player => player.AddCopies(Cards.Find("MUM")!, 1));
+        game.Server.Play(Prank.Lost, "Successfully_CardSwitching");
+        Open(game, "MUM").Tap(Labels.Cards.Use);
+        game.Pass(1);
+        CardRoom room = Room(game);
+        SceneObject place = ((DeckPage)room.Decks.UsePage.Page!)[1];
+        game.Tap(place);
+        game.Pass(10);
+        Assert.True(room.Decks.UsePage.Shown);
+        game.Tap(place);
+        game.Until(() => !room.Decks.UsePage.Shown);
+        Assert.Equal("MUMCard", Stored(game).AttackDeck[1]);
+    }
+
     /// <summary>Whatever happens to the answer, the player has what the server says, and can go on.</summary>
     [Theory]
     [InlineData(Prank.Late)]
@@ -85,6 +120,19 @@ public class CardRoomTests
         Assert.Equal(expected, Stored(game).AttackDeck);
         Assert.Equal(expected, BDFull.Places.Select(name => game.World.Assets.CardPageData.Text(name)));
         Assert.Equal(expected, BDFull.Places.Select(name => Server.BD_Full_List!.Text(name)));
+    }
+
+    [Fact]
+    public void A_card_of_the_deck_is_found_among_all_and_an_empty_place_leads_nowhere()
+    {
+        using GameRun game = Start(player => player.AttackDeck[0] = "");
+        DeckCard[] deck = [.. Room(game).Find(nameof(DeckBox))!.Children.OfType<DeckCard>()];
+        game.Tap(deck[0]);
+        game.Pass(1);
+        Assert.Null(Room(game).Taps.PopUp);
+        game.Tap(deck[3]);
+        game.Pass(1);
+        Assert.Equal(Cards.Find("ZUS"), Room(game).Taps.PopUp?.Card);
     }
 
     [Fact]

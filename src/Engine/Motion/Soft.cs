@@ -25,8 +25,7 @@ public sealed class Soft : SceneObject
             base.RenderChildren(canvas, opacity);
             return;
         }
-        float density = canvas.TotalMatrix.ScaleX * Density;
-        SKSizeI size = Snapshot.SizeOf(Box, density);
+        SKSizeI size = Snapshot.SizeOf(Box, canvas.TotalMatrix.ScaleX * Density);
         if (pixels is null || pixels.Width != size.Width || pixels.Height != size.Height)
         {
             Free();
@@ -35,12 +34,12 @@ public sealed class Soft : SceneObject
         }
         small!.ResetMatrix();
         small.Clear(SKColors.Transparent);
-        small.Scale(density);
+        small.Scale(size.Width / Width, size.Height / Height);
         base.RenderChildren(small, 1);
         // A copy, because whoever notes down the frame may draw it when these pixels are others already.
         using SKImage image = SKImage.FromPixelCopy(pixels.PeekPixels());
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255));
-        canvas.DrawImage(image, SKRect.Create(size.Width / density, size.Height / density), Smooth, paint);
+        canvas.DrawImage(image, Box, Smooth, paint);
     }
 
     protected override void Free()

@@ -27,7 +27,7 @@ public sealed class CardRoom : SceneObject
         Menu = Add(new Menu(0, ways));
 
         Grid = cards.Add(new CardGrid(slot => Taps!.Tap(slot)) { At = (0, ListTop), Size = (Stage.CanvasWidth, MenuTop - ListTop) });
-        cards.Add(new DeckBox(data, FindInGrid) { Y = 256 });
+        cards.Add(new DeckBox(data, card => Taps!.Find(card)) { Y = 256 });
         Taps = cards.Add(new SceneObject { Size = Size }).Add(new Click_Cards { Grid = Grid, CardPageData = data, Info = ShowInfo, Use = card => Decks!.Open(card) });
         Add(new Background(Grid, Taps));
 
@@ -96,20 +96,6 @@ public sealed class CardRoom : SceneObject
     {
         Taps.Close();
         (cards.Active, collection.Active) = (half == 0, half == 1);
-    }
-
-    /// <summary>A card of the deck is shown at its place among all cards.</summary>
-    void FindInGrid(Card card)
-    {
-        GridCard slot = Grid.Slots[card.Index];
-        Grid.ScrollTo(slot, seconds: .25f, into: 80);
-        Stage!.Run(TapWhenThere());
-
-        IEnumerable<Wait> TapWhenThere()
-        {
-            yield return new Wait(.3f);
-            Taps.Tap(slot);
-        }
     }
 
     void AddSuperCards()

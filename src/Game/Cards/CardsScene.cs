@@ -5,6 +5,8 @@ public sealed class CardsScene(World world) : Scene
 {
     protected override void Build()
     {
+        // The purse is that of home until the server has told it.
+        world.Assets.CardPageData.CopyFrom(world.Assets.MainData);
         static void restart() => ScenesLoadController.Restart_App_in_Android = true;
         var loadPage = new CardsLoadPage();
         var lost = new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, restart));

@@ -8,6 +8,7 @@ public sealed class Counter : SceneObject
     static readonly NumberFormatInfo Groups = new() { NumberGroupSeparator = " " };
 
     Tween? count;
+    int? amount;
     int shown;
 
     /// <param name="token">Which of the tokens lies on its right end, such as "coin".</param>
@@ -35,20 +36,20 @@ public sealed class Counter : SceneObject
     /// <summary>Coins and gems stand in groups of three digits.</summary>
     public string Format { get; init; } = "#,0";
 
-    /// <summary>Setting it counts from what is shown to the new amount.</summary>
+    /// <summary>The first is simply there. Setting another counts from what is shown to the new amount.</summary>
     public int Amount
     {
-        get;
+        get => amount ?? 0;
         set
         {
-            if (field == value)
+            if (amount == value)
                 return;
-            field = value;
             count?.Stop();
-            if (Shown)
+            if (Shown && amount is not null)
                 CountTo(value);
             else
                 Write(value);
+            amount = value;
         }
     }
 

@@ -41,6 +41,20 @@ public sealed class Click_Cards : Component
         Object.Add(PopUp);
     }
 
+    /// <summary>A card of the deck is shown at its place among all cards.</summary>
+    public void Find(Card card)
+    {
+        GridCard slot = Grid.Slots[card.Index];
+        Grid.ScrollTo(slot, seconds: .25f, into: 80);
+        Run(TapWhenThere());
+
+        IEnumerable<Wait> TapWhenThere()
+        {
+            yield return Seconds(.3f);
+            Tap(slot);
+        }
+    }
+
     public void Close()
     {
         if (PopUp is not CardPopUp old)

@@ -19,7 +19,13 @@ public sealed class DeckBox : SceneObject
             X = 34,
             Changed = chosen => Deck = (Deck)chosen,
         });
-        places = [.. Enumerable.Range(0, 6).Select(place => Add(new DeckCard(CardWidth) { At = (Right - place * Step, 104), Tapped = tapped }))];
+        places = [.. Enumerable.Range(0, 6).Select(place => Add(new DeckCard(CardWidth) { At = (Right - place * Step, 104) }))];
+        foreach (DeckCard place in places)
+            place.Clicked = () =>
+            {
+                if (place.Card is Card card)
+                    tapped(card);
+            };
         Add(new Watch());
     }
 

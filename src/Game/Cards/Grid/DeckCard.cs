@@ -16,9 +16,6 @@ public sealed class DeckCard : Button
 
     public Card? Card { get; private set; }
 
-    /// <summary>Called with the card that was tapped.</summary>
-    public Action<Card>? Tapped { get; init; }
-
     /// <param name="id">Of the card, as decks hold it.</param>
     public void Show(string? id, Deck deck, CardPageData collection)
     {
@@ -26,7 +23,6 @@ public sealed class DeckCard : Button
         {
             shown = id;
             Card = Cards.Find(id);
-            Clicked = () => Tapped?.Invoke(Card!);
             empty.Texture = deck == Deck.BD ? "card-parts/place-attack" : "card-parts/place-defence";
             empty.Active = Card is null;
             if (Card is not null)

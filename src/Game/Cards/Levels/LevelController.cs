@@ -74,8 +74,8 @@ public sealed class LevelController : Component
         lacks -= part;
         follows = lacks > 0;
         int before = level;
-        (level, rate) = Tables.Player.Rise(level, rate + part);
-        if (level > before)
+        (level, rate) = follows ? Tables.Player.Rise(level, rate + part) : (CardPageData.level, CardPageData.levelRate);
+        if (level > before && level == CardPageData.level)
             UPLevelPage.Open();
     }
 

@@ -26,7 +26,11 @@ public abstract class Page : Control
     protected abstract void Build();
 
     /// <summary>The motion with which it comes. Its pictures are there, and it can be seen from now on.</summary>
-    protected virtual void Appear() => this.FadeTo(1, .18f);
+    protected virtual void Appear()
+    {
+        Opacity = 0;
+        this.FadeTo(1, .18f);
+    }
 
     /// <summary>The motion with which it goes.</summary>
     protected virtual Tween Leave() => this.FadeTo(0, .12f, Ease.InQuad);
