@@ -19,7 +19,7 @@ public abstract class InCardRoom : Sample
         });
         Room = Add(new CardRoom(World, server, Add(new ScenesLoadController())));
         Add(new CardsSliderController(Room.Grid) { CardPageData = World.Assets.CardPageData, MainData = World.Assets.MainData, Built = () => { } });
-        Add(new Opening(Open));
+        Add(new Starting(Open));
     }
 
     protected virtual void Open()
@@ -33,11 +33,6 @@ public abstract class InCardRoom : Sample
         "AddSuperCardsToCard" => [("Successfully_AddSuperCards", "{}")],
         _ => [],
     };
-
-    sealed class Opening(Action open) : Component
-    {
-        protected override void Started() => open();
-    }
 }
 
 public sealed class AllCards(int position = 0) : InCardRoom
@@ -138,7 +133,7 @@ static class Collections
         foreach (Card card in Cards.All)
         {
             int level = card.Starter || card.Index % 5 is not (2 or 4) ? 1 + card.Index * 7 % 18 : 0;
-            int need = level is 0 or Levels.Highest ? 0 : Levels.Copies(card.Rarity, level + 1);
+            int need = Levels.CopiesAfter(card.Rarity, level);
             Give(data, card, level, need * (card.Index * 13 % 11) / 8);
         }
         string[] attack = ["ZUS", "FRDG", "MGCN", "SAMR", "SRN", "ECHD"], defence = ["STR", "GRGN", "SPX", "MNTR", "CHMR", "PGSS"];

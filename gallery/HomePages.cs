@@ -10,15 +10,10 @@ public abstract class AboveHome() : HomeOf(Players.Rich)
         base.Build();
         Server.UseArenaRewards_Data = KeyedRecord.Read<UseArenaRewards_Class>("""{"Reward1": true, "Reward2": true, "Reward4": true, "Reward5": true, "Reward9": true}""");
         Server.MagicalObjects_Data = KeyedRecord.Read<MagicalObjects>("""{"ScarceSuperCards": 123, "NormalSuperCards": 2496}""");
-        Add(new Opening(Open));
+        Add(new Starting(Open));
     }
 
     protected abstract void Open();
-
-    sealed class Opening(Action open) : Component
-    {
-        protected override void Started() => open();
-    }
 }
 
 /// <param name="place">1 is ready, 2 opens, 3 and 4 are locked.</param>
@@ -121,7 +116,6 @@ public sealed class PlayerName(int changes = 0) : AboveHome
         HomePage.Settings.NameChange_Page.Open();
     }
 }
-
 
 /// <param name="step">1 to 23.</param>
 public sealed class HomeLesson(int step = 1) : Sample

@@ -55,7 +55,7 @@ public sealed class Kit : Sample
         }
         Add(new TextButton("ارتقاء", Tone.Gold, 158, 76, 38) { At = (884, 962), Enabled = false });
         Add(new IconButton("settings", Tone.Blue, 72) { At = (764, 964) });
-        Add(IconButton.Close(72)).At = (672, 964);
+        Add(new IconButton("close", Tone.Red, 72)).At = (672, 964);
         Add(new IconButton("leaderboard", Tone.Purple, 72) { At = (580, 964) }).News.Count = 3;
     }
 

@@ -30,6 +30,12 @@ public abstract class Sample : Scene
         place.Open();
     }
 
+    /// <summary>Does something as soon as all of the sample is there.</summary>
+    protected sealed class Starting(Action open) : Component
+    {
+        protected override void Started() => open();
+    }
+
     static IEnumerable<Wait> Again(PagePlace place)
     {
         yield return new Wait(.6f);

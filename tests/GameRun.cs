@@ -81,6 +81,19 @@ sealed class GameRun : IDisposable
         return run;
     }
 
+    /// <summary>Starts the game and comes home as a guest who knows how to play.</summary>
+    public static GameRun StartAtHome(Action<Player>? prepare = null, DirectoryInfo? home = null, Namespace? battle = null)
+    {
+        GameRun run = Start(player =>
+        {
+            player.SkipTutorial();
+            prepare?.Invoke(player);
+        }, home, battle: battle);
+        run.Tap(Labels.Account.Guest);
+        run.Until(() => Fortress.Game.Server.IsLoad && Fortress.Game.Server.BD_Full_List is not null);
+        return run;
+    }
+
     /// <summary>Where this run keeps its files.</summary>
     public DirectoryInfo Home => folder;
 

@@ -5,6 +5,12 @@ namespace Fortress.Rules;
 /// <summary>BD cards attack from the player's battle deck, FD cards defend the fortress.</summary>
 public enum Deck { BD, FD }
 
+public static class DeckPlaces
+{
+    /// <summary>How names end that belong to a place of a deck: "BD" for the first, then "BD1" to "BD5".</summary>
+    public static string Place(this Deck deck, int place) => place == 0 ? $"{deck}" : $"{deck}{place}";
+}
+
 /// <summary>In the order in which screens show them, which is also their worth.</summary>
 public enum Rarity { Normal, Epic, Scarce, Legend }
 

@@ -10,6 +10,9 @@ public static class Levels
     /// <summary>Copies of a card of this rarity that reaching a level (2 to 18) takes.</summary>
     public static int Copies(Rarity rarity, int level) => Tables.Upgrade.Of(rarity).Copies[level - 2];
 
+    /// <summary>Copies that the next level takes; none for a card that can't rise.</summary>
+    public static int CopiesAfter(Rarity rarity, int level) => level is 0 or Highest ? 0 : Copies(rarity, level + 1);
+
     public static int Coins(int level) => Tables.Upgrade.Coins[level - 2];
 
     public static int Experience(int level) => Tables.Upgrade.Experience[level - 2];

@@ -29,7 +29,7 @@ static class Collections
     public static string? Place(Call call, Deck deck)
     {
         string[] places = call.Player.DeckOf(deck);
-        int to = Array.IndexOf([.. places.Select((_, slot) => $"Card{deck}{(slot == 0 ? "" : slot)}")], call.Text($"CardPlace{deck}"));
+        int to = Array.IndexOf([.. places.Select((_, slot) => "Card" + deck.Place(slot))], call.Text($"CardPlace{deck}"));
         if (Owned(call, $"CardName{deck}") is not (Card card, _) || card.Deck != deck || to < 0)
             return "names no card of the player, or no place";
         int from = Array.IndexOf(places, card.BaseId);

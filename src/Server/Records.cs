@@ -92,7 +92,7 @@ static class Records
     {
         var record = new JsonObject();
         foreach ((int slot, string card) in player.DeckOf(deck).Index())
-            record[$"card{deck}{(slot == 0 ? "" : slot)}"] = card;
+            record["card" + deck.Place(slot)] = card;
         return record;
     }
 

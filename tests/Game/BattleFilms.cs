@@ -68,9 +68,7 @@ public class BattleFilms
             (server.GameData[$"HealthCard{slot}_Player"], server.GameData[$"HealthCard{slot}_Opponent"]) = (84, 76);
             (server.GameData[$"PowerCard{slot}_Player"], server.GameData[$"PowerCard{slot}_Opponent"]) = (90, 88);
         }
-        GameRun game = GameRun.Start(player => player.SkipTutorial(), battle: server.Space);
-        game.Tap(Labels.Account.Guest);
-        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        GameRun game = GameRun.StartAtHome(battle: server.Space);
         game.Stage.Load(Scenes.Game);
         game.Until(() => TurnController.StartedTurn);
         game.Pass(1.5f);

@@ -298,9 +298,7 @@ public class BattleTests
 
     static GameRun Load(ScriptedBattle server)
     {
-        GameRun game = GameRun.Start(player => player.SkipTutorial(), battle: server.Space);
-        game.Tap(Labels.Account.Guest);
-        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        GameRun game = GameRun.StartAtHome(battle: server.Space);
         game.Stage.Load(Scenes.Game);
         return game;
     }

@@ -140,7 +140,7 @@ public class CardRoomTests
     {
         using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
         game.Tap(Labels.Cards.SuperCards);
-        game.Tap(SuperCards.WordFor(Rarity.Epic));
+        game.Tap(Labels.Of(Rarity.Epic));
         game.Tap(Labels.Cards.Use);
         game.Tap("اکیدنا");
         game.Tap("+3");
@@ -152,13 +152,7 @@ public class CardRoomTests
 
     static GameRun Start(Action<Player> prepare)
     {
-        GameRun game = GameRun.Start(player =>
-        {
-            player.SkipTutorial();
-            prepare(player);
-        });
-        game.Tap(Labels.Account.Guest);
-        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        GameRun game = GameRun.StartAtHome(prepare);
         game.Tap(Labels.Home.Cards);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(CardsLoadPage))!.Shown);
         return game;

@@ -43,15 +43,12 @@ public class ConversationTests
     [Fact]
     public void The_home_screen_asks_and_hears_in_these_words()
     {
-        using var game = GameRun.Start(player =>
+        using var game = GameRun.StartAtHome(player =>
         {
-            player.SkipTutorial();
             (player.Gem, player.Cup, player.SeasonAt(GameClock.Start).Score) = (1000, 60, 15);
             for (int slot = 1; slot <= 3; slot++)
                 player.Chest(slot, "NormalChestCup1");
         });
-        game.Tap(Labels.Account.Guest);
-        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
 
         Server.Tutorial_Update = Server.GetLeaderBoard_SendEvent = Server.GetProfileData_SendEvent = Server.GetBattleReports_SendEvent = true;
         (SettingsButtons.UserNameChange_NewName, Server.ChangeName_SendEvent) = ("Falcon", true);
@@ -235,9 +232,7 @@ public class ConversationTests
     public void A_battle_is_fought_in_these_words()
     {
         var server = new ScriptedBattle { Counter = "RMSOCard_3to1_OPP" };
-        using var game = GameRun.Start(player => player.SkipTutorial(), battle: server.Space);
-        game.Tap(Labels.Account.Guest);
-        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        using var game = GameRun.StartAtHome(battle: server.Space);
         game.Stage.Load(Scenes.Game);
         game.Until(() => TurnController.StartedTurn);
         GameSceneData data = game.World.Assets.GameSceneData;

@@ -93,13 +93,7 @@ public class HomeChestTests
 
     static GameRun Start(Action<Player> prepare)
     {
-        GameRun game = GameRun.Start(player =>
-        {
-            player.SkipTutorial();
-            prepare(player);
-        });
-        game.Tap(Labels.Account.Guest);
-        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        GameRun game = GameRun.StartAtHome(prepare);
         game.Pass(2);
         return game;
     }

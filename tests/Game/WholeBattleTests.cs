@@ -96,14 +96,8 @@ public class WholeBattleTests
     public void Who_closes_the_window_in_a_battle_finds_fewer_cups_at_home()
     {
         DirectoryInfo home = Scratch.Folder();
-        using (GameRun game = GameRun.Start(player =>
+        using (GameRun game = GameRun.StartAtHome(player => player.Cup = 100, home))
         {
-            player.SkipTutorial();
-            player.Cup = 100;
-        }, home))
-        {
-            game.Tap(Labels.Account.Guest);
-            game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
             EnterBattle(game);
         }
         using (GameRun game = GameRun.Start(home: home))
@@ -114,19 +108,12 @@ public class WholeBattleTests
         home.Delete(recursive: true);
     }
 
-    static GameRun ComeIn(string[] attackers, Arranged arena)
+    static GameRun ComeIn(string[] attackers, Arranged arena) => GameRun.StartAtHome(player =>
     {
-        GameRun game = GameRun.Start(player =>
-        {
-            player.SkipTutorial();
-            player.AttackDeck = [.. attackers.Select(code => Cards.Find(code)!.BaseId)];
-            foreach (string code in attackers)
-                player.Cards[code] = new OwnedCard { Level = 7 };
-        }, battle: arena.Space);
-        game.Tap(Labels.Account.Guest);
-        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
-        return game;
-    }
+        player.AttackDeck = [.. attackers.Select(code => Cards.Find(code)!.BaseId)];
+        foreach (string code in attackers)
+            player.Cards[code] = new OwnedCard { Level = 7 };
+    }, battle: arena.Space);
 
     static GameSceneData EnterBattle(GameRun game)
     {

@@ -17,8 +17,8 @@ public sealed class GameScene(World world) : Scene
             loadpage = pages.loadpage,
             LoadBar = pages.IntroPage.LoadBar,
             StartGamePage_Animators = pages.IntroPage.Animator,
-            DisconnectError_MassagePage = pages.DisconnectError_MassagePage,
-            CheckInternetConnection_Massage = pages.CheckInternetConnection_Massage,
+            DisconnectError_MassagePage = pages.Trouble.Lost,
+            CheckInternetConnection_Massage = pages.Trouble.Offline,
         });
         Add(ways);
         Add(board);
@@ -28,17 +28,10 @@ public sealed class GameScene(World world) : Scene
         AddHands(board, pages);
 
         board.Listeners.Add(new CardsActions(data));
-        board.DisconnectError_Pages = [pages.DisconnectError_MassagePage];
+        board.DisconnectError_Pages = [pages.Trouble.Lost];
         Add(new CardDeathController(board));
         Add(new ScoreController(data) { ScoreCardAnimator_PLYAndOPP = pages.ScoreCardAnimator_PLYAndOPP });
-        Add(new ConnectionManager
-        {
-            Connection = server,
-            Retries = 3,
-            ErrorConnection_Icon = pages.ErrorConnection_Icon,
-            ErrorConnectToServer_Massage = pages.DisconnectError_MassagePage,
-            CheckInternetConnection_Massage = pages.CheckInternetConnection_Massage,
-        });
+        pages.Trouble.Watch(server, retries: 3);
     }
 
     void AddTurns(Board board, BattlePages pages)

@@ -81,7 +81,6 @@ public sealed class CardRoom : SceneObject
             else
                 NotEnough.Open();
         },
-        MayClose = () => Server.PassedTutorial,
         Closed = Taps.Close,
     };
 

@@ -7,16 +7,14 @@ public sealed class CardsScene(World world) : Scene
     {
         // The purse is that of home until the server has told it.
         world.Assets.CardPageData.CopyFrom(world.Assets.MainData);
-        static void restart() => ScenesLoadController.Restart_App_in_Android = true;
         var loadPage = new CardsLoadPage();
-        var lost = new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, restart));
-        var offline = new PagePlace(() => new MessagePage(Messages.Home.CheckInternetConnection_Massage, restart));
+        var trouble = new ConnectionPages();
         Server_Card_Scenes server = Add(new Server_Card_Scenes(world.Assets)
         {
             loadpage = loadPage,
             LoadBar = loadPage.Bar,
-            DisconnectError_MassagePage = lost,
-            CheckInternetConnection_Massage = offline,
+            DisconnectError_MassagePage = trouble.Lost,
+            CheckInternetConnection_Massage = trouble.Offline,
         });
         ScenesLoadController ways = Add(new ScenesLoadController { Dis_Socket = server.Disconnected_Socket });
         CardRoom room = Add(new CardRoom(world, server, ways));
@@ -37,15 +35,6 @@ public sealed class CardsScene(World world) : Scene
         });
         Add(new SceneObject()).Add(new Tutorial_MGR_CardScence(room) { LoadPage = loadPage });
         Add(loadPage);
-        SceneObject sign = Add(new ConnectionSign { At = (24, 780) });
-        Add(lost);
-        Add(offline);
-        Add(new ConnectionManager
-        {
-            Connection = server,
-            ErrorConnection_Icon = sign,
-            ErrorConnectToServer_Massage = lost,
-            CheckInternetConnection_Massage = offline,
-        });
+        Add(trouble).Watch(server);
     }
 }

@@ -14,4 +14,7 @@ public sealed class Assets
     public CardsBD_AmountUpgrade CardsBD_AmountUpgrade => field ??= new();
     public CardsFD_AmountUpgrade CardsFD_AmountUpgrade => field ??= new();
     public Decorations_Data Decorations_Data => field ??= new();
+
+    /// <summary>The words about the cards of a deck.</summary>
+    public CardInfoData WordsOf(Deck deck) => deck == Deck.BD ? CardBDInfoData : CardFDInfoData;
 }

@@ -47,9 +47,6 @@ public sealed class CardPageData : CardCollection
         Field.Text("ReversHealth_Text", "آسیب به خود"),
         Field.Text("AddHealthInTurn_Text", "جان در هر نوبت"),
         Field.Text("AddPowerInTurn_Text", "قدرت در هر نوبت"),
-        Field.Text("NormalRank_Text", "عادی"),
-        Field.Text("EpicRank_Text", "حماسی"),
-        Field.Text("ScarceRank_Text", "کمیاب"),
-        Field.Text("LegendRank_Text", "افسانه ای"),
+        .. Enum.GetValues<Rarity>().Select(rarity => Field.Text($"{rarity}Rank_Text", Labels.Of(rarity))),
     ];
 }

@@ -181,23 +181,16 @@ public static class Labels
         ("FD_total_Killed", "مهاجم‌های شکست‌خورده"),
     ];
 
-    /// <summary>A card of this rarity.</summary>
-    public static string Card(Rarity rarity) => rarity switch
+    public static string Of(Rarity rarity) => rarity switch
     {
-        Rarity.Normal => "کارت عادی",
-        Rarity.Epic => "کارت حماسی",
-        Rarity.Scarce => "کارت کمیاب",
-        _ => "کارت افسانه ای",
+        Rarity.Normal => "عادی",
+        Rarity.Epic => "حماسی",
+        Rarity.Scarce => "کمیاب",
+        _ => "افسانه ای",
     };
 
     /// <summary>A super card for cards of this rarity.</summary>
-    public static string SuperCard(Rarity rarity) => rarity switch
-    {
-        Rarity.Normal => "اَبَرکارت عادی",
-        Rarity.Epic => "اَبَرکارت حماسی",
-        Rarity.Scarce => "اَبَرکارت کمیاب",
-        _ => "اَبَرکارت افسانه ای",
-    };
+    public static string SuperCard(Rarity rarity) => $"اَبَرکارت {Of(rarity)}";
 
     /// <summary>One of the arenas.</summary>
     public static string Arena(int number) => $"زمین بازی {number}";

@@ -5,14 +5,17 @@ public static class PictureOf
 {
     const string Stickers = "flag-stickers", Covers = "card-covers";
 
+    /// <summary>The one for a rarity out of a folder that has one for each.</summary>
+    public static string Rarity(string folder, Rarity rarity) => $"{folder}/{rarity.ToString().ToLowerInvariant()}";
+
     /// <summary>A chest by its kind ("EpicChest") or by what a chest place holds ("EpicChestCup12").</summary>
-    public static string Chest(string? chest) => Painted("chests", ChestName.Read(chest)?.Kind.Rarity.ToString().ToLowerInvariant());
+    public static string Chest(string? chest) => ChestName.Read(chest) is ChestName name ? Rarity("chests", name.Kind.Rarity) : "chests/unknown";
 
     /// <summary>Coins, gems, super cards or a chest from the road through the arenas.</summary>
     public static string Reward(ArenaReward reward) => reward.Kind switch
     {
         "chest" => Chest(reward.What),
-        "superCards" => $"super-cards/{Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What).Rarity.ToString().ToLowerInvariant()}",
+        "superCards" => Rarity("super-cards", Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What).Rarity),
         _ => $"rewards/{reward.What}s",
     };
 

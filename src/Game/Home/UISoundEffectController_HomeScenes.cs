@@ -6,7 +6,7 @@ namespace Fortress.Game;
 /// All that is heard at home. Whoever wants to be heard raises a request; the next frame plays it. The music plays as long as the player
 /// wants it, and makes room for moments that have a sound of their own.
 /// </summary>
-public sealed class UISoundEffectController_HomeScenes : Component
+public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
 {
     public static bool UISound_ButtonClick_Play, UISound_OpenChest_Play, UISound_ShowNextReward_Play;
     public static bool UISound_MainMusicTheme_Play, UISound_MainMusicTheme_Stop;
@@ -17,15 +17,12 @@ public sealed class UISoundEffectController_HomeScenes : Component
     /// <summary>Another gem, coin or super card of a claimed reward is counted.</summary>
     public static bool UISound_AddGem_Play, UISound_Add_Coin_Play, UISound_AddSuperCard_Play;
 
-    public required SceneObject LoadPage { get; init; }
     public required SceneObject StartBattlePage { get; init; }
     /// <summary>Where chests open.</summary>
     public required ChestRewardsPage RewardPage { get; init; }
     /// <summary>Where claimed rewards are counted.</summary>
     public required ArenaRewardPage ArenaRewards { get; init; }
 
-    SoundPlayer UISound_MainMusicTheme = null!;
-    SoundPlayer UISound_ButtonClick = null!;
     SoundPlayer UISound_OpenChest = null!;
     SoundPlayer UISound_ShowNextReward = null!;
     SoundPlayer UISound_StartBattle = null!;
@@ -36,26 +33,19 @@ public sealed class UISoundEffectController_HomeScenes : Component
 
     protected override void Created()
     {
-        SceneSounds sounds = Object.Add(new SceneSounds("home"));
-        Rotation Turns(string name) => new(Stage.Clock, sounds.Players(name));
-        UISound_MainMusicTheme = sounds.Player("UISound_MainMusicTheme");
-        UISound_ButtonClick = sounds.Player("UISound_ButtonClick");
-        UISound_OpenChest = sounds.Player("UISound_OpenChest");
-        UISound_ShowNextReward = sounds.Player("UISound_ShowNextReward");
-        UISound_StartBattle = sounds.Player("UISound_StartBattle");
+        base.Created();
+        Rotation Turns(string name) => new(Stage.Clock, Sounds.Players(name));
+        UISound_OpenChest = Sounds.Player("UISound_OpenChest");
+        UISound_ShowNextReward = Sounds.Player("UISound_ShowNextReward");
+        UISound_StartBattle = Sounds.Player("UISound_StartBattle");
         (UISound_AddCoin, UISound_AddScore_GameReward) = (Turns("UISound_AddCoin"), Turns("UISound_AddScore_GameReward"));
         (UISound_AddCoin_RewardPage, UISound_AddCard_RewardPage) = (Turns("UISound_AddCoin_RewardPage"), Turns("UISound_AddCard_RewardPage"));
         (UISound_AddGem, UISound_AddSuperCard) = (Turns("UISound_AddGem"), Turns("UISound_AddSuperCard"));
     }
 
-    protected override void SwitchedOn() => Stage.Hand.Touched += Click;
-
-    protected override void SwitchedOff() => Stage.Hand.Touched -= Click;
-
     protected override void Update()
     {
-        if (Take(ref UISound_ButtonClick_Play))
-            UISound_ButtonClick.Play();
+        PlayClick(ref UISound_ButtonClick_Play);
         if (Take(ref UISound_OpenChest_Play))
             UISound_OpenChest.Play();
         if (Take(ref UISound_ShowNextReward_Play))
@@ -68,7 +58,7 @@ public sealed class UISoundEffectController_HomeScenes : Component
         Count(ref UISound_Add_Coin_Play, UISound_AddCoin_RewardPage, RewardIsCounted);
         Count(ref UISound_AddSuperCard_Play, UISound_AddSuperCard, RewardIsCounted);
         if (Server.DSJson1 is UserClass player)
-            PlayMusic(player.MainMusic_Status);
+            ServeMusic(player.MainMusic_Status);
         if (StartBattlePage.Shown && !Sound_StartBattle_OncePlay)
             CallToBattle();
     }
@@ -83,17 +73,13 @@ public sealed class UISoundEffectController_HomeScenes : Component
             sounds.Play();
     }
 
-    void PlayMusic(bool wanted)
+    void ServeMusic(bool wanted)
     {
         if (wanted && Take(ref UISound_MainMusicTheme_Play))
             UISound_MainMusicTheme.Play();
         if (Take(ref UISound_MainMusicTheme_Stop))
             UISound_MainMusicTheme.Stop();
-        bool makesRoom = ChestOpens || RewardIsCounted || StartBattlePage.Shown;
-        if (wanted && !makesRoom && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
-            UISound_MainMusicTheme.Play();
-        else if ((!wanted || makesRoom) && UISound_MainMusicTheme.IsPlaying)
-            UISound_MainMusicTheme.Stop();
+        PlayMusic(wanted && !ChestOpens && !RewardIsCounted && !StartBattlePage.Shown);
     }
 
     void CallToBattle()
@@ -101,12 +87,6 @@ public sealed class UISoundEffectController_HomeScenes : Component
         Sound_StartBattle_OncePlay = true;
         UISound_MainMusicTheme.Stop();
         UISound_StartBattle.Play();
-    }
-
-    void Click(Control? touched)
-    {
-        if (touched is Button { Enabled: true })
-            UISound_ButtonClick.Play();
     }
 
     /// <summary>Sounds that take turns, each a little higher than the one before. A new count begins with the first.</summary>

@@ -46,7 +46,7 @@ public class Chest : SceneObject
     private protected Picture Glow { get; }
     private protected Picture Body { get; }
 
-    private protected string PictureOf(string part) => $"{folder}/{Rarity.ToString().ToLowerInvariant()}{part}";
+    private protected string PictureOf(string part) => Game.PictureOf.Rarity(folder, Rarity) + part;
 
     void Hop()
     {

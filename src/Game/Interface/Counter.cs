@@ -5,6 +5,8 @@ namespace Fortress.Game;
 /// <summary>How much the player has of something: coins, gems or cups. It counts towards a new amount and beats.</summary>
 public sealed class Counter : SceneObject
 {
+    const string Grouped = "#,0";
+
     static readonly NumberFormatInfo Groups = new() { NumberGroupSeparator = " " };
 
     Tween? count;
@@ -34,7 +36,7 @@ public sealed class Counter : SceneObject
     public Text Label { get; }
 
     /// <summary>Coins and gems stand in groups of three digits.</summary>
-    public string Format { get; init; } = "#,0";
+    public string Format { get; init; } = Grouped;
 
     /// <summary>The first is simply there. Setting another counts from what is shown to the new amount.</summary>
     public int Amount
@@ -58,6 +60,9 @@ public sealed class Counter : SceneObject
 
     /// <summary>Called for each amount that is shown on the way.</summary>
     public Action? Counted { get; init; }
+
+    /// <summary>An amount in groups of three digits.</summary>
+    public static string Group(int amount) => amount.ToString(Grouped, Groups);
 
     void CountTo(int amount)
     {

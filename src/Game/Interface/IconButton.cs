@@ -26,7 +26,4 @@ public sealed class IconButton : PaintedButton
     /// <summary>The word below it is tapped as well.</summary>
     protected override bool Contains(float x, float y) =>
         base.Contains(x, y) || (label is not null && label.Extent.Contains(x - label.X, y - label.Y));
-
-    /// <summary>Closes a page; always red and on its upper left corner.</summary>
-    public static IconButton Close(float width = 96) => new("close", Tone.Red, width) { Name = "Close" };
 }

@@ -41,5 +41,5 @@ public class TextButton : PaintedButton
 }
 
 /// <summary>The one strong button of a screen, in its golden frame.</summary>
-public sealed class MainButton(string text, Tone tone, float width, float height, float size, string? icon = null)
+public class MainButton(string text, Tone tone, float width, float height, float size, string? icon = null)
     : TextButton("buttons-main", .11f, text, tone, width, height, size, icon);

@@ -26,10 +26,7 @@ public sealed class BattlePages : SceneObject
         Add(IntroPage);
         AddOpening(board);
 
-        ErrorConnection_Icon = Add(new ConnectionSign { At = (24, 780) });
-        static void restart() => ScenesLoadController.Restart_App_in_Android = true;
-        DisconnectError_MassagePage = Add(new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, restart)));
-        CheckInternetConnection_Massage = Add(new PagePlace(() => new MessagePage(Messages.Home.CheckInternetConnection_Massage, restart)));
+        Trouble = Add(new ConnectionPages());
     }
 
     public SceneObject loadpage { get; }
@@ -45,13 +42,7 @@ public sealed class BattlePages : SceneObject
     /// <summary>Tells about the card that <see cref="CardPaperBack_Button.Paper_CardName"/> names.</summary>
     public SceneObject BackPaperCardEvent_Page { get; }
     public SceneObject EndGamePage { get; }
-    public SceneObject ErrorConnection_Icon { get; }
-
-    /// <summary>For every reason for which a battle can't go on; its button starts the game anew.</summary>
-    public SceneObject DisconnectError_MassagePage { get; }
-
-    /// <summary>Says that this machine has no network, and starts the game anew.</summary>
-    public SceneObject CheckInternetConnection_Massage { get; }
+    public ConnectionPages Trouble { get; }
 
     /// <summary>All that has to be ready before a battle, besides its cards.</summary>
     void AddOpening(Board board)

@@ -53,7 +53,7 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
 
     /// <summary>Puts a card into a place of its deck, 0 to 5.</summary>
     public Change Switch(Card card, int place) =>
-        Begin(Switched, card.Deck == Deck.BD ? SwitchBD : SwitchFD, card.BaseId, $"Card{card.Deck}{(place == 0 ? "" : place)}");
+        Begin(Switched, card.Deck == Deck.BD ? SwitchBD : SwitchFD, card.BaseId, "Card" + card.Deck.Place(place));
 
     /// <summary>Lets a card rise to its next level.</summary>
     public Change Upgrade(Card card, bool withGems) => Begin(Upgraded, withGems ? UpgradeForGems : UpgradeForCoins, card.BaseId);

@@ -25,7 +25,7 @@ public sealed class DeckEditor : Component
 
     protected override void Created()
     {
-        UsePage = Object.Add(new PagePlace(() => new DeckPage(card, CardPageData) { Chosen = Put, MayClose = () => !waits && IsLessonLearnt, Closed = Closed }));
+        UsePage = Object.Add(new PagePlace(() => new DeckPage(card, CardPageData) { Chosen = Put, MayLeave = () => !waits && IsLessonLearnt, Closed = Closed }));
         UseCard_Error = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.UseCard_Error)));
         AlreadyExistsInDeck_MassagePage = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.AlreadyExistsInDeck_MassagePage)));
     }

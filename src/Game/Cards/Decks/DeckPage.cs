@@ -17,7 +17,7 @@ public sealed class DeckPage : Page
         chosen = new CardFace(card, ChosenWidth) { At = (368, 214), Level = $"{collection.LevelOf(card)}" };
         places = [.. Enumerable.Range(0, 6).Select(place => new DeckCard(PlaceWidth)
         {
-            Name = $"Card{card.Deck}{(place == 0 ? "" : place)}",
+            Name = "Card" + card.Deck.Place(place),
             At = (Right - place % 3 * Step, Top + place / 3 * RowHeight),
         })];
     }
@@ -26,7 +26,9 @@ public sealed class DeckPage : Page
     public required Action<int> Chosen { get; init; }
 
     /// <summary>Whether the player may leave without a choice.</summary>
-    public required Func<bool> MayClose { get; init; }
+    public required Func<bool> MayLeave { get; init; }
+
+    protected override bool MayClose => MayLeave();
 
     /// <summary>Where a card can be put.</summary>
     public SceneObject this[int place] => places[place];
@@ -48,13 +50,7 @@ public sealed class DeckPage : Page
         Add(chosen);
         Add(new Ribbon(attacks ? Labels.Cards.AttackDeck : Labels.Cards.DefenceDeck, attacks ? Tone.Red : Tone.Blue, 600, 112, 66) { Middle = (540, 96) });
         Add(new Text(Labels.Cards.WhichPlace, TextStyle.Title(48, 4)) { At = (40, 1826), Size = (1000, 72) });
-        IconButton close = Add(IconButton.Close());
-        close.Middle = (84, 92);
-        close.Clicked = () =>
-        {
-            if (MayClose())
-                Close();
-        };
+        AddClose(this, (84, 92));
         for (int place = 0; place < places.Length; place++)
         {
             int number = place;

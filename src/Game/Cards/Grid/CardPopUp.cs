@@ -18,7 +18,7 @@ public sealed class CardPopUp : Control
         Add(new CardFace(card, CardWidth) { At = (side, 26), Grey = level > 0 ? 0 : 1, Level = level > 0 ? $"{level}" : "" });
         if (level > 0)
             Add(new Copies(CardWidth, 36) { At = (side, below) })
-                .Show(collection[card, "cardAmount"], level == Levels.Highest ? 0 : Levels.Copies(card.Rarity, level + 1));
+                .Show(collection[card, "cardAmount"], Levels.CopiesAfter(card.Rarity, level));
         else
             Add(new Chip(Labels.Cards.NotOwned, CardWidth - 12, 38, Palette.SecondText, "lock") { At = (side + 6, below) });
         InfoButton = Add(new TextButton(Labels.Cards.Info, Tone.Blue, ButtonWidth, ButtonHeight, 50, "icons/info")

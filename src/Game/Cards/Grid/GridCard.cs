@@ -29,6 +29,6 @@ public sealed class GridCard : Button
         copies.Active = level > 0;
         missing.Active = level == 0;
         if (level > 0)
-            copies.Show(collection[Card, "cardAmount"], level == Levels.Highest ? 0 : Levels.Copies(Card.Rarity, level + 1));
+            copies.Show(collection[Card, "cardAmount"], Levels.CopiesAfter(Card.Rarity, level));
     }
 }

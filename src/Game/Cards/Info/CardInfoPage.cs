@@ -8,20 +8,18 @@ public sealed class CardInfoPage : Page
     readonly Card card;
     readonly Assets assets;
     readonly int level;
+    readonly ShownValue[] lines;
     readonly SceneObject frame;
 
     public CardInfoPage(Card card, Assets assets)
     {
-        (this.card, this.assets, level) = (card, assets, assets.CardPageData.LevelOf(card));
+        (this.card, this.assets, level, lines) = (card, assets, assets.CardPageData.LevelOf(card), ShownValue.Of(card, assets));
         Add(new Picture("grounds/card") { Size = Size });
         frame = Add(new SceneObject { Size = Size });
     }
 
     /// <summary>What the upgrade button does, told what is missing.</summary>
     public required Action<Lack> Upgrade { get; init; }
-
-    /// <summary>Whether the player may leave it.</summary>
-    public Func<bool> MayClose { get; init; } = () => true;
 
     public UpgradeButton? UpgradeButton { get; private set; }
 
@@ -32,6 +30,9 @@ public sealed class CardInfoPage : Page
         bool copies = collection[card, "cardAmount"] < Levels.Copies(card.Rarity, next), coins = collection.coin < Levels.Coins(next);
         return copies ? coins ? Lack.Both : Lack.Copies : coins ? Lack.Coins : Lack.Nothing;
     }
+
+    /// <summary>New players let the card rise first.</summary>
+    protected override bool MayClose => Server.PassedTutorial;
 
     protected override void Build()
     {
@@ -48,13 +49,7 @@ public sealed class CardInfoPage : Page
         foreach (float x in (float[])[60, 1020])
             frame.Add(new Picture("marks/stud") { Size = (52, 52), Middle = (x, 1812) });
         frame.Add(new Ribbon(card.NameFa, Tone.Red, 620, 116, 70) { Middle = (Centre, 128) });
-        IconButton close = frame.Add(IconButton.Close());
-        close.Middle = (92, 132);
-        close.Clicked = () =>
-        {
-            if (MayClose())
-                Close();
-        };
+        AddClose(frame, (92, 132));
     }
 
     protected override void Appear()
@@ -78,7 +73,6 @@ public sealed class CardInfoPage : Page
         if (level > 0)
         {
             CardValues values = face.Face.Add(new CardValues());
-            ShownValue[] lines = ShownValue.Of(card, assets);
             (values.Health.Value, values.Power.Value) = (lines[0].Value, lines[1].Value);
         }
         frame.Add(new Fact(Math.Max(1, level), $"{Labels.Cards.Level} {Math.Max(1, level)}") { At = (890, 360) });
@@ -111,7 +105,6 @@ public sealed class CardInfoPage : Page
     void AddValues(SceneObject tab)
     {
         tab.Add(new Text(card.DescFa, TextStyle.Running(36) with { Align = Align.Right }) { At = (96, 988), Size = (888, 120) });
-        ShownValue[] lines = ShownValue.Of(card, assets);
         (float top, float height, float step) = lines.Length > 2 ? (1122, 128, 142) : (1136f, 148f, 0f);
         for (int i = 0; i < lines.Length; i++)
             tab.Add(new ValueBox(lines[i], height) { At = (i % 2 == 0 ? Right : Left, top + i / 2 * step) });

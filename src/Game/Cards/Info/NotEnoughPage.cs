@@ -1,13 +1,9 @@
-using System.Globalization;
-
 namespace Fortress.Game;
 
 /// <summary>What the next level of a card still takes. Coins that are missing can be paid with gems; copies have to be found.</summary>
 public sealed class NotEnoughPage : PopUp
 {
     const float PanelWidth = 940, Centre = PanelWidth / 2;
-
-    static readonly NumberFormatInfo Groups = new() { NumberGroupSeparator = " " };
 
     readonly Card card;
     readonly Lack lack;
@@ -73,7 +69,7 @@ public sealed class NotEnoughPage : PopUp
         SceneObject box = content.Add(new Picture($"tiles/{tile}") { At = (x, 120), Size = (396, 420) });
         box.Add(new Picture("lights/few-rays") { Size = (420, 420), Middle = (198, 160), Opacity = .2f });
         box.Add(new Picture(heap) { Middle = (198, 156) });
-        box.Add(new Text(amount.ToString("#,0", Groups), TextStyle.Number(84, 7) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (20, 264), Size = (356, 100) });
+        box.Add(new Text(Counter.Group(amount), TextStyle.Number(84, 7) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (20, 264), Size = (356, 100) });
         box.Add(new Text(name, TextStyle.Label(38)) { At = (20, 356), Size = (356, 50) });
     }
 
@@ -90,7 +86,7 @@ public sealed class NotEnoughPage : PopUp
     void AddAmount(float y, string sign, Tone tone, int have, int need)
     {
         PaintedBar bar = content.Add(new PaintedBar(tone, 800, 66, 50) { At = (60, y) });
-        bar.Label.Value = $"{need.ToString("#,0", Groups)}/{have.ToString("#,0", Groups)}";
+        bar.Label.Value = $"{Counter.Group(need)}/{Counter.Group(have)}";
         bar.Show(Math.Min(1, have / (float)need));
         content.Add(new Picture(sign) { Size = (96, 96), Middle = (856, y + 32) });
     }

@@ -10,7 +10,7 @@ public sealed record ShownValue(string Token, string Title, string Marker, strin
     public static ShownValue[] Of(Card card, Assets assets)
     {
         CardPageData collection = assets.CardPageData;
-        CardInfoData words = card.Deck == Deck.BD ? assets.CardBDInfoData : assets.CardFDInfoData;
+        CardInfoData words = assets.WordsOf(card.Deck);
         int level = collection.LevelOf(card);
         return [.. card.Lines.Select((line, place) => new ShownValue(
             TokenOf(place, line),

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fortress.Game;
 
 /// <summary>What the next level of a card lacks.</summary>
@@ -8,8 +6,6 @@ public enum Lack { Nothing, Coins, Copies, Both }
 /// <summary>Lets a card rise. Its colour says from afar whether that is possible, and a tap says what is missing.</summary>
 public sealed class UpgradeButton : PaintedButton
 {
-    static readonly NumberFormatInfo Groups = new() { NumberGroupSeparator = " " };
-
     readonly Text word;
     readonly Text number;
 
@@ -22,7 +18,7 @@ public sealed class UpgradeButton : PaintedButton
             Size = (420, Face.Height),
         });
         Face.Add(new Picture("tokens/coin") { Size = (84, 84), Middle = (364, Face.Height / 2) });
-        number = Face.Add(new Text(price.ToString("#,0", Groups), TextStyle.Number(66, 6) with
+        number = Face.Add(new Text(Counter.Group(price), TextStyle.Number(66, 6) with
         {
             Colour = poor ? Palette.Short : SKColors.White,
             Edge = poor ? 0xFF8A1420 : Tone.Ink,

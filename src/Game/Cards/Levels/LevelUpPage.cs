@@ -13,10 +13,8 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
     LevelStar star = null!;
     Particles sparks = null!;
     PaintedBar copies = null!;
-    SceneObject experience = null!, button = null!;
-
-    /// <summary>Everything has been shown.</summary>
-    public bool MayClose => button.Active;
+    SceneObject experience = null!;
+    ContinueButton button = null!;
 
     protected override void Build()
     {
@@ -41,8 +39,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
         ShowCopies(1);
         experience = Add(new Picture("plates/blue") { Size = (480, 84), At = (300, 1500), Active = false });
         experience.Add(new Text($"<color=#8CFF7A>+{Levels.Experience(rise.Level)}</color> {Labels.Cards.Experience}", TextStyle.Number(46, 4)) { Size = experience.Size });
-        button = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1640), Active = false, Clicked = Close });
-        Run(Play());
+        button = Add(new ContinueButton(1640) { Clicked = Close });
     }
 
     void ShowCopies(float left)
@@ -51,9 +48,8 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
         copies.Label.Value = $"{rise.Copies}/{(int)(rise.Copies * left)}";
     }
 
-    IEnumerable<Wait> Play()
+    protected override IEnumerable<Wait> Play()
     {
-        yield return Wait.Until(() => Opacity >= 1, 1);
         face.Scale = .82f;
         yield return new Wait(BeforeFirst);
         UISoundEffectController_CardScenes.CardRises_Play = rise.Card.Rarity;
@@ -75,9 +71,9 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
             yield return new Wait(Apart);
         }
         yield return new Wait(Math.Max(0, DrainSeconds - rows.Count * Apart));
-        experience.Active = button.Active = true;
+        experience.Active = true;
         experience.Land(.6f, .25f);
-        button.Land(.6f, .25f);
+        button.Come();
     }
 
     static Emitter Burst(SKColor light) => new("lights/spark")

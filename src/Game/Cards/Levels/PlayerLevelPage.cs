@@ -6,13 +6,14 @@ public sealed class PlayerLevelPage(int level) : Hall("player-level", (540, 860)
     Picture rainbow = null!;
     LevelStar star = null!;
     SceneObject crown = null!;
-    SceneObject button = null!;
+    Particles confetti = null!;
+    ContinueButton button = null!;
 
     protected override void Build()
     {
         rainbow = Add(new Picture("lights/rainbow") { Middle = (540, 723), Fill = 0 });
         Add(new Picture("lights/warm") { Size = (1000, 1000), Middle = (540, 860) });
-        Particles confetti = Add(new Particles(Confetti) { At = (0, -60), Size = (1080, 10) });
+        confetti = Add(new Particles(Confetti) { At = (0, -60), Size = (1080, 10) });
         Add(new Ribbon(Labels.Cards.Congratulations, Tone.Red, 720, 168, 126) { Middle = (540, 236) });
         Add(new Picture("marks/laurels") { Middle = (540, 900) });
         star = Add(new LevelStar(246) { Middle = (540, 850) });
@@ -20,13 +21,11 @@ public sealed class PlayerLevelPage(int level) : Hall("player-level", (540, 860)
         crown = Add(new Picture("marks/crown") { Middle = (540, 566), Opacity = 0 });
         SceneObject message = Add(new Picture("panels/strip") { At = (90, 1330), Size = (900, 176) });
         message.Add(new Text(Labels.LevelUp(level).Split('\n')[^1], TextStyle.Title(70, 5) with { Letters = Palette.TitleLetters }) { At = (40, 0), Size = (820, 176) });
-        button = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1630), Active = false, Clicked = Close });
-        Run(Play(confetti));
+        button = Add(new ContinueButton(1630) { Clicked = Close });
     }
 
-    IEnumerable<Wait> Play(Particles confetti)
+    protected override IEnumerable<Wait> Play()
     {
-        yield return Wait.Until(() => Opacity >= 1, 1);
         confetti.Burst(120);
         rainbow.Tween(0, 1, .5f, share => rainbow.Fill = share);
         star.Land(.4f, .4f);
@@ -43,8 +42,7 @@ public sealed class PlayerLevelPage(int level) : Hall("player-level", (540, 860)
         crown.Y -= 260;
         crown.MoveTo(crown.X, crown.Y + 260, .25f, Ease.OutBounce);
         yield return new Wait(.3f);
-        button.Active = true;
-        button.Land(.6f, .25f);
+        button.Come();
     }
 
     static readonly Emitter Confetti = new("lights/paper")

@@ -8,7 +8,7 @@ public sealed record Rise(Card Card, int Level, RisingValue[] Lines, int Copies)
     public static Rise Of(Card card, Assets assets)
     {
         CardPageData collection = assets.CardPageData;
-        CardInfoData words = card.Deck == Deck.BD ? assets.CardBDInfoData : assets.CardFDInfoData;
+        CardInfoData words = assets.WordsOf(card.Deck);
         int level = collection.LevelOf(card) + 1;
         return new Rise(card, level,
         [

@@ -10,7 +10,7 @@ public sealed class AddSuperCardsPage(Addition addition) : Hall("epic", (540, 96
     CardFace card = null!;
     Copies copies = null!;
     Particles sparks = null!;
-    SceneObject button = null!;
+    ContinueButton button = null!;
 
     protected override void Build()
     {
@@ -22,7 +22,7 @@ public sealed class AddSuperCardsPage(Addition addition) : Hall("epic", (540, 96
         for (int i = 0; i < count; i++)
         {
             float side = (count - 1) / 2f - i;
-            Picture one = Add(new Picture($"super-cards/{addition.Kind.Rarity.ToString().ToLowerInvariant()}") { Middle = (540 + side * 196, 410 + side * side * 26), Turn = side * 9 });
+            Picture one = Add(new Picture(PictureOf.Rarity("super-cards", addition.Kind.Rarity)) { Middle = (540 + side * 196, 410 + side * side * 26), Turn = side * 9 });
             one.Scale = 172 / one.Width;
             falling.Add(one);
         }
@@ -30,13 +30,11 @@ public sealed class AddSuperCardsPage(Addition addition) : Hall("epic", (540, 96
         SceneObject panel = Add(new Picture("panels/strip") { At = (90, 1370), Size = (900, 190) });
         copies = panel.Add(new Copies(820, 74) { At = (40, 58) });
         copies.Show(addition.Held, addition.Need);
-        button = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1660), Active = false, Clicked = Close });
-        Run(Play());
+        button = Add(new ContinueButton(1660) { Clicked = Close });
     }
 
-    IEnumerable<Wait> Play()
+    protected override IEnumerable<Wait> Play()
     {
-        yield return Wait.Until(() => Opacity >= 1, 1);
         yield return new Wait(.45f);
         UISoundEffectController_CardScenes.UISound_AddSuperCards_Play = true;
         foreach (Picture one in falling)
@@ -52,8 +50,7 @@ public sealed class AddSuperCardsPage(Addition addition) : Hall("epic", (540, 96
         }
         yield return new Wait(FallSeconds - Apart);
         yield return Wait.For(this.Count(addition.Held, addition.Held + addition.Added, CountSeconds, now => copies.Show(now, addition.Need), Ease.OutCubic));
-        button.Active = true;
-        button.Land(.6f, .25f);
+        button.Come();
     }
 
     static readonly Emitter Sparks = new("lights/spark")

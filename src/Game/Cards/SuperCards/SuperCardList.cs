@@ -26,7 +26,7 @@ sealed class SuperCardList(RarityRules kind, CardPageData collection)
             bool takes = to.Added > 0;
             Size = (500, 206);
             Enabled = takes;
-            Add(new Picture(takes ? $"tiles/{to.Kind.Rarity.ToString().ToLowerInvariant()}" : "tiles/plain") { Size = Size, Grey = takes ? 0 : .7f });
+            Add(new Picture(takes ? PictureOf.Rarity("tiles", to.Kind.Rarity) : "tiles/plain") { Size = Size, Grey = takes ? 0 : .7f });
             Add(new Picture($"cards-small/{to.Card.Code}") { At = (328, 20), Size = (152, 166), Grey = takes ? 0 : 1 });
             Add(new LevelStar(32) { Middle = (474, 32), Grey = takes ? 0 : 1 }).Number.Value = $"{to.Level}";
             Add(new Text(to.Card.NameFa, TextStyle.Number(38) with { Align = Align.Right, Colour = takes ? SKColors.White : Palette.SecondText }) { At = (30, 26), Size = (274, 72) });

@@ -8,14 +8,13 @@ sealed class SuperCardPage(RarityRules kind) : PopUp(Labels.Cards.SuperCard, 940
 
     protected override void Build()
     {
-        string name = kind.Rarity.ToString().ToLowerInvariant();
-        SceneObject field = Panel.Add(new Picture($"picture-fields/{name}") { At = (48, 100), Size = (844, 640) });
+        SceneObject field = Panel.Add(new Picture(PictureOf.Rarity("picture-fields", kind.Rarity)) { At = (48, 100), Size = (844, 640) });
         foreach ((float x, float turn, float width) in (ReadOnlySpan<(float, float, float)>)[(-119, -13, 297), (119, 13, 297), (0, 0, 330)])
         {
-            Picture card = field.Add(new Picture($"super-cards/{name}") { Middle = (422 + x, turn == 0 ? 306 : 322), Turn = turn });
+            Picture card = field.Add(new Picture(PictureOf.Rarity("super-cards", kind.Rarity)) { Middle = (422 + x, turn == 0 ? 306 : 322), Turn = turn });
             card.Scale = width / card.Width;
         }
-        AddPlate(482, SuperCards.WordFor(kind.Rarity));
+        AddPlate(482, Labels.Of(kind.Rarity));
         AddPlate(48, $"{kind.SuperCardCap}/{SuperCards.StockOf(kind)}");
         Panel.Add(new Text(Labels.Cards.AboutSuperCards, TextStyle.Running(40, 2)) { At = (40, 916), Size = (860, 130) });
         Panel.Add(new MainButton(Labels.Cards.Use, Tone.Green, 600, 170, 98) { At = (170, 1102), Enabled = SuperCards.StockOf(kind) > 0, Clicked = Use });

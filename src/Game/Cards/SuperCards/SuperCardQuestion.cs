@@ -7,9 +7,9 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
 
     protected override void Build()
     {
-        string name = addition.Kind.Rarity.ToString().ToLowerInvariant();
+        string picture = PictureOf.Rarity("super-cards", addition.Kind.Rarity);
         Panel.Add(new Picture("lights/few-rays") { Size = (760, 760), Middle = (246, 360), Opacity = .2f, Tint = Palette.Of(addition.Card.Rarity) });
-        Picture card = Panel.Add(new Picture($"super-cards/{name}") { Middle = (694, 360), Turn = 5 });
+        Picture card = Panel.Add(new Picture(picture) { Middle = (694, 360), Turn = 5 });
         card.Scale = 270 / card.Width;
         Panel.Add(new Text($"×{addition.Added}", TextStyle.Number(104, 8) with { Letters = Palette.GoldLetters, LeftToRight = true }) { Middle = (772, 516) });
         Panel.Add(new Picture("marks/arrow") { Middle = (466, 284) });
@@ -18,7 +18,7 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
         bar.Label.Value = $"{addition.Need}/{addition.Held}";
         bar.Show(addition.Held / (float)addition.Need);
         Panel.Add(new Text($"{addition.Added} {Labels.Cards.AddToThisCard}", TextStyle.Label(46)) { At = (50, 720), Size = (840, 90) });
-        var yes = Panel.Add(new MainButton($"+{addition.Added}", Tone.Green, 600, 164, 100, $"super-cards/{name}") { At = (170, 836) });
+        var yes = Panel.Add(new MainButton($"+{addition.Added}", Tone.Green, 600, 164, 100, picture) { At = (170, 836) });
         yes.Clicked = () =>
         {
             yes.Enabled = false;

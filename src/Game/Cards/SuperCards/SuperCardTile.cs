@@ -11,13 +11,12 @@ sealed class SuperCardTile : Button
     public SuperCardTile(RarityRules kind)
     {
         this.kind = kind;
-        string name = kind.Rarity.ToString().ToLowerInvariant();
         Size = (500, 620);
-        ground = Add(new Picture($"tiles/{name}") { Size = Size });
+        ground = Add(new Picture(PictureOf.Rarity("tiles", kind.Rarity)) { Size = Size });
         Add(new Picture("lights/few-rays") { Size = (470, 470), Middle = (250, 240), Opacity = .2f });
-        card = Add(new Picture($"super-cards/{name}") { Middle = (250, 238) });
+        card = Add(new Picture(PictureOf.Rarity("super-cards", kind.Rarity)) { Middle = (250, 238) });
         card.Scale = 268 / card.Width;
-        Add(new Text(SuperCards.WordFor(kind.Rarity), TextStyle.Title(54, 5)) { At = (40, 446), Size = (420, 72) });
+        Add(new Text(Labels.Of(kind.Rarity), TextStyle.Title(54, 5)) { At = (40, 446), Size = (420, 72) });
         amount = Add(new Picture("pills/counter") { Size = (340, 72), Middle = (250, 558) })
             .Add(new Text("", TextStyle.Number(46) with { Letters = Palette.TitleLetters }) { Size = (340, 72) });
         Add(new Stock());

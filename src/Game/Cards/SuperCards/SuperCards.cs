@@ -30,15 +30,6 @@ public sealed class SuperCards : Component
         AddSuperCardsinCard_Page = Object.Add(new PagePlace(() => new AddSuperCardsPage(addition) { Closed = CloseAll }));
     }
 
-    /// <summary>The word for a rarity as these pages say it.</summary>
-    public static string WordFor(Rarity rarity) => rarity switch
-    {
-        Rarity.Normal => "عادی",
-        Rarity.Epic => "حماسی",
-        Rarity.Scarce => "کمیاب",
-        _ => "افسانه ای",
-    };
-
     public static int StockOf(RarityRules kind) => Server.MagicalObjects_Data?.Int(kind.SuperCards) ?? 0;
 
     /// <summary>Tells about a kind.</summary>
@@ -97,7 +88,7 @@ public sealed record Addition(Card Card, RarityRules Kind, int Level, int Held, 
     public static Addition For(Card card, RarityRules kind, CardPageData collection)
     {
         int level = collection.LevelOf(card), held = collection[card, "cardAmount"];
-        int need = level is 0 or Levels.Highest ? 0 : Levels.Copies(card.Rarity, level + 1);
+        int need = Levels.CopiesAfter(card.Rarity, level);
         return new Addition(card, kind, level, held, need, Math.Max(0, Math.Min(need - held, SuperCards.StockOf(kind))));
     }
 }

@@ -5,15 +5,6 @@ public sealed partial class ArenaRewardPage : Component
     /// <summary>The server confirms a claim within fifteen seconds or not at all.</summary>
     const float Patience = 16;
 
-    /// <summary>The super cards of a kind that is full can't be taken.</summary>
-    static readonly Dictionary<Rarity, string> Full = new()
-    {
-        [Rarity.Normal] = "عادی",
-        [Rarity.Epic] = "حماسی",
-        [Rarity.Scarce] = "کمیاب",
-        [Rarity.Legend] = "افسانه ای",
-    };
-
     public required MainData MainData { get; init; }
 
     /// <summary>The road with its rewards.</summary>
@@ -31,7 +22,7 @@ public sealed partial class ArenaRewardPage : Component
         Arena_Page = Object.Add(new PagePlace(() => new ArenaTrackPage(MainData, Claim)));
         ArenaRewards_Page = Object.Add(new PagePlace(() => new ClaimPage(claimed)));
         SuperCardError_Page = Object.Add(new PagePlace(() => new MessagePage(new Message("superCard",
-            $"نمی تونی جایزه رو برداری!<br>چون تعداد ابر کارت های {Full[fullKind]}<br>از حد مجاز بیشتر شده!", Labels.Home.Close))));
+            $"نمی تونی جایزه رو برداری!<br>چون تعداد ابر کارت های {Labels.Of(fullKind)}<br>از حد مجاز بیشتر شده!", Labels.Home.Close))));
     }
 
     protected override void Started() => ReceivedArenaRewards_ServerIsSuccessfully = false;

@@ -7,6 +7,8 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
     const int MostFlying = 14;
 
     readonly SceneObject thing = new() { Size = (600, 600), Middle = (540, 700) };
+    Text amount = null!;
+    ContinueButton button = null!;
 
     bool AreCards => claimed.SuperCards is not null;
     bool AreGems => claimed.Reward.What == "gem";
@@ -22,19 +24,18 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
             AddCards(cards.Rarity);
         else
             thing.Add(new Picture(AreGems ? "rewards/gem-sack" : "rewards/coin-sack") { Middle = (300, 300) });
-        Text amount = Add(new Text($"{(AreCards ? "×" : "")}{claimed.Reward.Amount}",
+        amount = Add(new Text($"{(AreCards ? "×" : "")}{claimed.Reward.Amount}",
             TextStyle.Number(190, 11) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (540, 1116) });
-        SceneObject button = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1620), Active = false, Clicked = Close });
-        Run(Show(amount, button));
+        button = Add(new ContinueButton(1620) { Clicked = Close });
     }
 
     void AddCards(Rarity rarity)
     {
         foreach ((float x, float turn) in (ReadOnlySpan<(float, float)>)[(170, -12), (430, 12), (300, 0)])
-            thing.Add(new Picture($"super-cards/{rarity.ToString().ToLowerInvariant()}") { Size = (350, 494), Middle = (x, 300), Turn = turn });
+            thing.Add(new Picture(PictureOf.Rarity("super-cards", rarity)) { Size = (350, 494), Middle = (x, 300), Turn = turn });
     }
 
-    IEnumerable<Wait> Show(SceneObject amount, SceneObject button)
+    protected override IEnumerable<Wait> Play()
     {
         thing.Scale = .3f;
         amount.Active = false;
@@ -47,8 +48,7 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
         yield return new Wait(.75f);
         count();
         yield return new Wait(CountSeconds);
-        button.Active = true;
-        button.Land(.6f, .25f);
+        button.Come();
     }
 
     Action AddPurse()

@@ -29,7 +29,7 @@ public abstract class ChestPage : PopUp
     protected override void Build()
     {
         Rarity rarity = chest?.Kind.Rarity ?? Rarity.Normal;
-        Panel.Add(new Picture($"picture-fields/{rarity.ToString().ToLowerInvariant()}") { At = (20, 20), Size = (944, 520) });
+        Panel.Add(new Picture(PictureOf.Rarity("picture-fields", rarity)) { At = (20, 20), Size = (944, 520) });
         Panel.Add(new Chest(rarity, 388) { Middle = (PanelWidth / 2, 307), Pivot = (.5f, 1) }).Add(new Landing());
         if (chest?.Arena is int arena)
             AddContents(Tables.Arenas.Arenas[arena - 1], Tables.Chests.ContentsOf(chest.Kind.Kind, arena));

@@ -15,9 +15,7 @@ public abstract class FullPage : Page
         if (header is not null)
             Header.Add(new Picture($"headers/{header}"));
         Title = Header.Add(new Ribbon(title, ribbon ?? Tone.Red, 600, 112, 62) { Middle = (540, 96) }).Title;
-        IconButton button = Header.Add(IconButton.Close());
-        button.Middle = (84, 92);
-        button.Clicked = Close;
+        AddClose(Header, (84, 92));
     }
 
     /// <summary>Lists and everything else that may lie under the band.</summary>

@@ -13,6 +13,15 @@ public abstract class Hall : Page
         Add(new Particles(Sparks) { At = (60, 500), Size = (960, 1300) });
     }
 
+    /// <summary>What happens in it, from the moment in which it can be seen.</summary>
+    protected virtual IEnumerable<Wait> Play() => [];
+
+    protected override void Appear()
+    {
+        base.Appear();
+        Run(Play());
+    }
+
     /// <summary>The ground with all the light that lies on it.</summary>
     protected SceneObject Far { get; }
 

@@ -51,6 +51,21 @@ public abstract class Page : Control
         });
     }
 
+    /// <summary>Whether its red button does anything now.</summary>
+    protected virtual bool MayClose => true;
+
+    /// <summary>Adds the red button that closes it to a part of it.</summary>
+    protected void AddClose(SceneObject part, (float X, float Y) middle)
+    {
+        IconButton button = part.Add(new IconButton("close", Tone.Red, 96) { Name = "Close" });
+        button.Middle = middle;
+        button.Clicked = () =>
+        {
+            if (MayClose)
+                Close();
+        };
+    }
+
     /// <summary>Starts a timed sequence that ends with the page.</summary>
     protected Sequence Run(IEnumerable<Wait> steps) => life.Run(steps);
 

@@ -23,15 +23,7 @@ public abstract class PopUp : Page
         if (title.Length > 0)
             Title = frame.Add(new Ribbon(title, ribbon ?? Tone.Red, Math.Min(620, width * .64f), 112, 62) { Middle = (width / 2, 10) }).Title;
         if (closes)
-        {
-            IconButton button = frame.Add(IconButton.Close());
-            button.Middle = (28, 28);
-            button.Clicked = () =>
-            {
-                if (MayClose)
-                    Close();
-            };
-        }
+            AddClose(frame, (28, 28));
     }
 
     /// <summary>What lies under the ribbon and the red button; everything goes in here.</summary>
@@ -39,9 +31,6 @@ public abstract class PopUp : Page
 
     /// <summary>The words on the ribbon.</summary>
     protected Text? Title { get; }
-
-    /// <summary>Whether the red button does anything now.</summary>
-    protected virtual bool MayClose => true;
 
     protected override void Appear()
     {

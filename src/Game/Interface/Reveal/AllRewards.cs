@@ -6,7 +6,7 @@ sealed class AllRewards : SceneObject
     const float TileHeight = 330, Step = 356, SecondsApart = .12f;
 
     readonly SceneObject[] tiles;
-    readonly SceneObject button;
+    readonly ContinueButton button;
 
     public AllRewards(Haul haul, Action close)
     {
@@ -24,7 +24,7 @@ sealed class AllRewards : SceneObject
                 return Add(tile);
             }),
         ];
-        button = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1650), Active = false, Clicked = close });
+        button = Add(new ContinueButton(1650) { Clicked = close });
         Add(new Laying());
     }
 
@@ -52,7 +52,7 @@ sealed class AllRewards : SceneObject
             Describe(none, "×0", Labels.Home.NoMoreCopies);
             return none;
         }
-        SceneObject tile = new Picture($"tiles/{card.Rarity.ToString().ToLowerInvariant()}") { Size = (width, TileHeight) };
+        SceneObject tile = new Picture(PictureOf.Rarity("tiles", card.Rarity)) { Size = (width, TileHeight) };
         SceneObject window = tile.Add(new SceneObject { At = (12, 12), Size = (width - 24, TileHeight - 84), Clips = true });
         window.Add(new CardFace(card, 216) { At = (width * .58f - 120, 10), CastsShadow = false });
         Describe(tile, $"×{won.Won}", card.NameFa);
@@ -80,8 +80,7 @@ sealed class AllRewards : SceneObject
         }
         if (button.Active)
             yield break;
-        button.Active = true;
-        button.Land(.6f, .25f);
+        button.Come();
     }
 
     sealed class Laying : Component

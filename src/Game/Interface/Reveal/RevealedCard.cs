@@ -20,7 +20,7 @@ sealed class RevealedCard : SceneObject
             return;
         }
 
-        Add(new Ribbon(Labels.Card(card.Rarity), ToneOf(card.Rarity), 640, 124, 72) { Middle = (540, 110) });
+        Add(new Ribbon(Tables.Upgrade.Of(card.Rarity).LabelFa, ToneOf(card.Rarity), 640, 124, 72) { Middle = (540, 110) });
         Add(new CardFace(card, CardWidth) { At = (300, 236), Turn = -3, Level = $"{Math.Max(1, won.Level)}" });
         Add(new Text($"×{won.Won}", TextStyle.Number(150, 9) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (868, 876) });
         copies = Add(new Copies(540, 76) { At = (270, 1010) });
@@ -35,9 +35,7 @@ sealed class RevealedCard : SceneObject
         _ => Tone.Red,
     };
 
-    /// <summary>Nothing is needed above the highest level.</summary>
-    void ShowCopies(int held) =>
-        copies!.Show(held, won.Level >= Levels.Highest ? 0 : Levels.Copies(won.Card!.Rarity, Math.Max(1, won.Level) + 1));
+    void ShowCopies(int held) => copies!.Show(held, Levels.CopiesAfter(won.Card!.Rarity, Math.Max(1, won.Level)));
 
     IEnumerable<Wait> Count()
     {

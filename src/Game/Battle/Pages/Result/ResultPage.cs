@@ -50,11 +50,11 @@ public sealed class ResultPage : SceneObject
             rewards = [Add(new RewardBox("cup", -cups) { At = (397, 1400) })];
         }
         coins = Add(new Flight("tokens/coin", 80));
-        OKButton = Add(new MainButton(Labels.Game.Continue, Tone.Green, 500, 160, 92) { At = (290, 1640), Active = false, Clicked = goHome });
+        OKButton = Add(new ContinueButton(1640) { Clicked = goHome });
     }
 
     /// <summary>Leads home. Switched on when all has been shown.</summary>
-    public SceneObject OKButton { get; }
+    public ContinueButton OKButton { get; }
 
     /// <summary>Shows one thing after the other; the way home is the last.</summary>
     /// <param name="risen">The stars that hover above the board already.</param>
@@ -82,8 +82,7 @@ public sealed class ResultPage : SceneObject
             yield return new Wait(.12f);
         }
         yield return new Wait(.25f);
-        OKButton.Active = true;
-        OKButton.Land(.6f, .25f);
+        OKButton.Come();
     }
 
     /// <summary>Names, stars and beaten cards of both; the player stands on the right.</summary>

@@ -1,0 +1,46 @@
+namespace Fortress.Game.Sound;
+
+/// <summary>
+/// What is heard wherever there are menus: a click for each button, and music as long as the player wants it and nothing greater is heard.
+/// </summary>
+public abstract class MenuSounds(string scene) : Component
+{
+    SoundPlayer click = null!;
+
+    public required SceneObject LoadPage { get; init; }
+
+    protected SceneSounds Sounds { get; private set; } = null!;
+    protected SoundPlayer UISound_MainMusicTheme { get; private set; } = null!;
+
+    protected override void Created()
+    {
+        Sounds = Object.Add(new SceneSounds(scene));
+        UISound_MainMusicTheme = Sounds.Player(nameof(UISound_MainMusicTheme));
+        click = Sounds.Player("UISound_ButtonClick");
+    }
+
+    protected override void SwitchedOn() => Stage.Hand.Touched += Click;
+
+    protected override void SwitchedOff() => Stage.Hand.Touched -= Click;
+
+    protected void PlayMusic(bool wanted)
+    {
+        if (wanted && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
+            UISound_MainMusicTheme.Play();
+        else if (!wanted && UISound_MainMusicTheme.IsPlaying)
+            UISound_MainMusicTheme.Stop();
+    }
+
+    /// <summary>Somebody has asked for a click without a button.</summary>
+    protected void PlayClick(ref bool asked)
+    {
+        if (Take(ref asked))
+            click.Play();
+    }
+
+    void Click(Control? touched)
+    {
+        if (touched is Button { Enabled: true })
+            click.Play();
+    }
+}
