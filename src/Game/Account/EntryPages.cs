@@ -39,6 +39,7 @@ public sealed class EntryPages : SceneObject
         Add(new UserNotFound { UserNotFound_MSGPage = Add(new PagePlace(() => new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = BeginAnew })) });
         Add(new LoginAndSigninButtons
         {
+            First_Page = Add(new PagePlace(() => new AccountPage())),
             OverTryningError_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.OverTryningError_Page) { Closed = login.TurnBack })),
         });
     }
