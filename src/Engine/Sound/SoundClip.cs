@@ -14,6 +14,9 @@ public sealed class SoundClip(string name, double seconds, Func<float[]> make)
     public string Name => name;
     public double Seconds => seconds;
 
+    /// <summary>Seconds from its beginning until the blow in it, for which the rest only draws back.</summary>
+    public float RunUp { get; init; }
+
     /// <summary>Whether it goes on from its beginning when it has ended, without a gap.</summary>
     public bool Loops { get; init; }
 

@@ -40,7 +40,9 @@ public sealed class SoundPlayer : Component
 
     public void Play()
     {
-        Stop();
+        // A blow that is struck again lets the one before ring out.
+        if (Clip is { Loops: true })
+            Stop();
         if (Clip is null || !Awake)
             return;
         started = true;

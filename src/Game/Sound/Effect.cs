@@ -40,7 +40,7 @@ static class Effect
     static void Soften(Span<float> sound)
     {
         Filter low = default, high = default;
-        low.Low(sound, 5500, .6f);
+        low.Low(sound, 12000, .6f);
         high.High(sound, 35);
     }
 

@@ -20,13 +20,13 @@ static class Recipes
         ["slash"] = (_, _) => Slash(),
         ["stab"] = (_, _) =>
         [
-            new(Noise) { Low = 4500, Level = .5f, Decay = .025f },
-            new(Blow, new(190, 80, .08f)) { Decay = .3f },
+            new(Blow, new(190, 80, .06f)) { Level = .6f, Decay = .25f },
+            .. Crack(900, .8f),
         ],
         ["punch"] = (_, _) =>
         [
-            new(Blow, new(170, 55, .1f)) { Decay = .35f },
-            new(Noise) { Low = 900, Level = .8f, Decay = .04f },
+            new(Blow, new(170, 55, .08f)) { Level = .7f, Decay = .3f },
+            .. Crack(520, 1),
         ],
         ["whip"] = (_, _) =>
         [
@@ -56,8 +56,9 @@ static class Recipes
         ],
         ["blast"] = (seconds, _) =>
         [
-            new(Blow, new(90, 30, .5f)) { Decay = seconds },
-            new(Noise) { Low = new(5000, 150, seconds * .6f), Level = .9f, Attack = .004f, Decay = seconds },
+            new(Blow, new(90, 30, .5f)) { Level = .6f, Decay = seconds },
+            new(Noise) { Low = new(5000, 250, seconds * .8f), Level = .9f, Attack = .004f, Decay = seconds * 1.2f },
+            .. Crack(600, 1.2f),
         ],
         ["fire"] = (seconds, dice) =>
         [
@@ -106,8 +107,8 @@ static class Recipes
             [new(Square, 523) { Note = n, Low = 4000, Hold = Math.Min(.07f, seconds / 6), Decay = .01f }]),
         ["drum"] = (_, _) =>
         [
-            new(Blow, new(150, 110, .04f)) { Decay = .45f },
-            new(Noise) { Low = 800, Level = .8f, Decay = .12f },
+            .. Skin(110, .8f, .45f),
+            .. Crack(700, .5f),
         ],
         ["horn"] = (seconds, _) =>
         [
@@ -121,6 +122,12 @@ static class Recipes
             .. Scatter(16, .18f, dice, _ =>
                 [new(Sine, Between(3000, 8000, dice)) { Level = .3f, Decay = Between(.06f, .35f, dice) }]),
         ],
+        ["card"] = (_, _) =>
+        [
+            new(Noise) { Band = new(2200, 5000, .05f), Sharpness = .8f, Level = .22f, Attack = .045f, Decay = .02f },
+            new(Noise) { At = .05f, High = 1500, Level = 1, Attack = .0005f, Decay = .022f },
+            new(Noise) { At = .05f, Band = 700, Level = .5f, Decay = .07f },
+        ],
         ["flick"] = (_, _) =>
         [
             new(Noise) { Band = 2600, Sharpness = .8f, Decay = .04f },
@@ -133,8 +140,8 @@ static class Recipes
         ],
         ["thud"] = (_, _) =>
         [
-            new(Blow, new(95, 62, .06f)) { Decay = .4f },
-            new(Noise) { Low = 350, Level = 1.5f, Decay = .1f },
+            new(Blow, new(95, 62, .06f)) { Level = .8f, Decay = .4f },
+            .. Crack(330, 1),
         ],
     };
 
@@ -148,7 +155,22 @@ static class Recipes
     static Stroke[] Shot(float level) =>
     [
         new(Noise) { Low = new(9000, 400, .15f), Level = level, Decay = .3f },
-        new(Blow, new(140, 80, .03f)) { Level = level, Decay = .25f },
+        new(Blow, new(140, 80, .03f)) { Level = level * .5f, Decay = .2f },
+    ];
+
+    /// <summary>What makes a blow a blow, on small speakers too: a snap, and the knock of what was struck.</summary>
+    static Stroke[] Crack(float hertz, float level) =>
+    [
+        new(Noise) { High = 2200, Low = 9000, Level = .5f * level, Decay = .03f },
+        new(Noise) { Band = new(hertz * 2, hertz, .04f), Sharpness = 1.2f, Level = level, Decay = .22f },
+        new(Sine, new(hertz * 1.25f, hertz, .03f)) { Level = .3f * level, Decay = .16f },
+    ];
+
+    /// <summary>A drum's skin doesn't ring in whole overtones.</summary>
+    static Stroke[] Skin(float hertz, float level, float seconds) =>
+    [
+        .. new[] { (1f, 1f), (1.59f, .6f), (2.14f, .4f), (2.65f, .3f), (3.16f, .2f) }.Select(mode =>
+            new Stroke(Sine, new(hertz * 1.3f * mode.Item1, hertz * mode.Item1, .04f)) { Level = level * mode.Item2, Decay = seconds / mode.Item1 }),
     ];
 
     static Stroke[] Growl(float seconds, float level) =>
@@ -182,10 +204,12 @@ static class Recipes
     static Stroke[] Pair(float hertz, int note, Stroke manner) =>
         [.. new[] { .997f, 1.004f }.Select(tune => manner with { Source = Saw, Pitch = hertz, Note = note, Partial = tune })];
 
+    // A disc rings far from whole overtones, and most of all in the first hundredths of a second.
     static Stroke[] Coin(float at, int note, float seconds, float level) =>
     [
-        new(Sine, 1320) { At = at, Note = note, Level = level, Decay = seconds },
-        new(Sine, 1320) { At = at, Note = note, Partial = 2.76f, Level = level * .15f, Decay = seconds / 3 },
+        .. new[] { (1f, .45f, 1f), (2.33f, .5f, .7f), (3.91f, .45f, .5f), (6.3f, .3f, .3f) }.Select(disc => new Stroke(Sine, 1320)
+            { At = at, Note = note, Partial = disc.Item1, Level = level * disc.Item2, Attack = .0005f, Decay = seconds * disc.Item3 }),
+        new(Noise) { At = at, Band = 6500, Sharpness = .8f, Level = level * .6f, Attack = .0005f, Decay = .02f },
     ];
 
     static IEnumerable<Stroke> Repeat(int times, float apart, Func<int, IEnumerable<Stroke>> make) =>

@@ -39,13 +39,19 @@ sealed record SoundRow(string Clip, int Count = 1, float Pitch = 1)
     public string? Bass { get; init; }
     public string[]? Drums { get; init; }
 
+    static readonly HashSet<string> RunUps =
+        ["wind", "hiss", "growl", "fire", "cry", "horn", "dark", "zap", "pixel", "magic", "water"];
+
+    /// <summary>Seconds before its blow at which it has to begin.</summary>
+    float RunUp => Recipe!.Split('+') is [string first, _] && RunUps.Contains(first) ? Seconds / 3 : 0;
+
     /// <summary>Its clips. "Coin" with a count of 5 gives "Coin 0" to "Coin 4", and "Hit 12-17" gives "Hit 12" to "Hit 17".</summary>
     public IEnumerable<SoundClip> Clips()
     {
         if (Recipe is null)
             return [new SoundClip(Clip, Music.Seconds(this), () => Music.Make(this)) { Loops = true }];
         if (Count == 1)
-            return [new SoundClip(Clip, Seconds, () => Effect.Make(this, 0))];
+            return [new SoundClip(Clip, Seconds, () => Effect.Make(this, 0)) { RunUp = RunUp }];
 
         string[] name = Clip.Split(' ', '-');
         int first = name.Length > 1 ? int.Parse(name[1]) : 0;

@@ -49,6 +49,7 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
         float tune = pitch * shift;
         float tone = Note is int note ? Tuning.Nearest(Pitch.From * pitch, note) / Pitch.From * Partial * shift : tune;
         float gain = 0;
+        bool noisy = Source == (Func<uint, Source>)Sources.Noise;
         int end = Math.Min((int)(End * SoundClip.Rate), sound.Length);
         for (int at = (int)(At * SoundClip.Rate); at < end; at += Stretch)
         {
@@ -61,7 +62,8 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
             if (High is Slide above)
                 high.High(stretch, above.At(time) * tune);
 
-            float step = (Loudness(time + (float)Stretch / SoundClip.Rate) - gain) / Stretch;
+            float full = noisy ? Fullness(time, tune) : 1;
+            float step = (Loudness(time + (float)Stretch / SoundClip.Rate) * full - gain) / Stretch;
             int length = Math.Min(Stretch, sound.Length - at);
             for (int i = 0; i < length; i++)
             {
@@ -69,6 +71,17 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
                 sound[at + i] += stretch[i] * gain;
             }
         }
+    }
+
+    /// <summary>A filter lets through only a part of a noise: what is left is made as strong as a wave of the same level.</summary>
+    float Fullness(float time, float tune)
+    {
+        float width = SoundClip.Rate / 2;
+        if (Low is Slide below)
+            width = Math.Min(width, 1.11f * below.At(time) * tune);
+        if (Band is Slide around)
+            width = Math.Min(width, 1.57f * around.At(time) * tune / Sharpness);
+        return MathF.Sqrt(SoundClip.Rate / 2 / width);
     }
 
     float Tremble(float time) => Vibrato == 0

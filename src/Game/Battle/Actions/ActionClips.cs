@@ -36,7 +36,11 @@ static class ActionClips
             AddEvents(clip, action, blow);
             // One move hits all cards that are hit in a row.
             if (blow.Time - struck > ActionPlan.DrawBack)
+            {
                 free = Strike(clip, way, free, blow.Time, action.Card);
+                float lead = slot.HitSound.Clip?.RunUp ?? 0;
+                clip.At(Math.Max(blow.Time - lead, 0), $"{action.Side}Card{action.From}Hit_Sound");
+            }
             struck = blow.Time;
         }
         float back = plan.Seconds - ActionPlan.LyingDown;
@@ -52,8 +56,6 @@ static class ActionClips
     static void AddEvents(Clip clip, ActionName action, Blow blow)
     {
         clip.At(blow.Time, blow.Damage);
-        if (blow.Reached.Length > 0)
-            clip.At(blow.Time, $"{action.Side}Card{action.From}Hit_Sound");
         foreach (int slot in blow.Reached)
         {
             if (!Manner.Of(action.Card).Leaps)
