@@ -20,6 +20,9 @@ sealed class Hall
     readonly int[] distances = new int[Walls];
     int now;
 
+    // What came back last, so that a loop goes on without a click where it begins anew.
+    float lastLeft, lastRight;
+
     /// <summary>A room of size 1 is a great hall. Its echo has died away after so many seconds.</summary>
     public Hall(float size, float seconds)
     {
@@ -34,14 +37,15 @@ sealed class Hall
     public void Fill(ReadOnlySpan<float> sound)
     {
         for (int i = 0; i + 1 < sound.Length; i += 2)
-            Step((sound[i] + sound[i + 1]) * .5f, out _, out _);
+            Step((sound[i] + sound[i + 1]) * .5f, out lastLeft, out lastRight);
     }
 
     /// <summary>Adds the echo of a sound to both ears.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddTo(Span<float> left, Span<float> right, ReadOnlySpan<float> sound, float level)
     {
-        (float lastLeft, float lastRight) = (0, 0);
+        lastLeft *= level;
+        lastRight *= level;
         for (int i = 0; i + 1 < sound.Length; i += 2)
         {
             Step((sound[i] + sound[i + 1]) * .5f, out float nextLeft, out float nextRight);

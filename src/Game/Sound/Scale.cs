@@ -10,6 +10,9 @@ sealed record Scale(int[] Steps, string Open, string Closed, string BridgeOpen, 
     /// <summary>The steps used by tunes, where those are fewer or others than the steps of the chords.</summary>
     public int[] Tune { get; init; } = Steps;
 
+    /// <summary>Steps that sound a quarter-tone lower than written, as in Persian music. Chords should do without them.</summary>
+    public int[] Koron { get; init; } = [];
+
     /// <summary>Notes of a chord.</summary>
     public int Notes { get; init; } = 3;
 
@@ -26,6 +29,7 @@ sealed record Scale(int[] Steps, string Open, string Closed, string BridgeOpen, 
         ["harmonic minor"] = new([0, 2, 3, 5, 7, 8, 11], "1465", "1451", "6415", "6451"),
         ["phrygian"] = new([0, 1, 3, 5, 7, 8, 10], "1217", "1271", "6327", "6321"),
         ["phrygian dominant"] = new([0, 1, 4, 5, 7, 8, 10], "1217", "1271", "4742", "4721"),
+        ["chahargah"] = new(Major, "1113", "1111", "3113", "3111") { Koron = [2, 9] },
         ["blues"] = new(Dorian, "1141", "1151", "4415", "4451") { Tune = [0, 3, 5, 6, 7, 10], Notes = 4 },
         ["whole tone"] = new([0, 2, 4, 6, 8, 10], "1213", "1231", "3243", "3221"),
     };

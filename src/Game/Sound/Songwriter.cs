@@ -7,7 +7,7 @@ readonly record struct Tone(int At, int Length, int Step);
 /// Writes tunes of four bars. The third bar takes up the first one, strong beats rest on the chord, and of many drafts the one
 /// wins that is the easiest to sing.
 /// </summary>
-sealed class Songwriter(Scale scale, int key, int bar, Random dice)
+sealed class Songwriter(Scale scale, int key, int bar, Random dice, bool lilt = false)
 {
     const int Drafts = 400;
 
@@ -21,6 +21,8 @@ sealed class Songwriter(Scale scale, int key, int bar, Random dice)
         "x-------x---x---", "x-----x-x-------", "x---x-x-x-x-x---", "x--x--x-x---x---",
     ];
     static readonly string[] FourEnds = ["x-------x---....", "x-----------....", "x---x-------...."];
+    static readonly string[] Lilts = ["x---x-x---x-", "x-x-x-x---x-", "x-----x-x-x-", "x---x-x-----", "x-x-x-x-x-x-"];
+    static readonly string[] LiltEnds = ["x-----......", "x---x-x-----", "x-----------"];
     static readonly string[] Threes = ["x---x---x---", "x-------x---", "x-----x-x---", "x---x-x-x---"];
     static readonly string[] ThreeEnds = ["x-------....", "x-----------"];
 
@@ -36,7 +38,7 @@ sealed class Songwriter(Scale scale, int key, int bar, Random dice)
     /// <summary>A rhythm for four bars.</summary>
     public string[] Rhythm()
     {
-        (string[] bars, string[] ends) = bar == 12 ? (Threes, ThreeEnds) : (Fours, FourEnds);
+        (string[] bars, string[] ends) = lilt ? (Lilts, LiltEnds) : bar == 12 ? (Threes, ThreeEnds) : (Fours, FourEnds);
         string first = Any(bars), second = Any([.. bars.Where(one => one != first)]);
         return [first, second, first, Any(ends)];
     }
@@ -108,7 +110,7 @@ sealed class Songwriter(Scale scale, int key, int bar, Random dice)
 
     int Leap() => dice.Next(16) switch { < 5 => 1, < 10 => -1, < 12 => 2, < 14 => -2, 14 => 0, _ => dice.Next(-4, 5) };
 
-    bool IsStrong(int at) => at == 0 || bar == 16 && at == 8;
+    bool IsStrong(int at) => at == 0 || bar == 16 && at == 8 || lilt && at == 6;
 
     /// <summary>The nearest step that rests on the chord.</summary>
     int Rest(int step, char chord)
@@ -130,6 +132,20 @@ sealed class Songwriter(Scale scale, int key, int bar, Random dice)
     }
 
     static bool Has(int[] notes, int pitch, int key) => notes.Contains((pitch - key) % 12);
+
+    /// <summary>The same tune, told again: long notes are turned around, and some gaps are filled by a step between.</summary>
+    public Tone[] Vary(Tone[] tones) =>
+    [
+        .. tones.SelectMany((tone, n) => (tone.Length, dice.Next(3)) switch
+        {
+            ( >= 6, _) when n + 1 < tones.Length =>
+                [tone with { Length = 2 }, new(tone.At + 2, 2, tone.Step + 1), new(tone.At + 4, tone.Length - 4, tone.Step)],
+            (4, > 0) when n + 1 < tones.Length && Math.Abs(tones[n + 1].Step - tone.Step) == 2 =>
+                [tone with { Length = 2 }, new(tone.At + 2, 2, (tone.Step + tones[n + 1].Step) / 2)],
+            (4, 2) => [tone with { Length = 2 }, new(tone.At + 2, 1, tone.Step + 1), new(tone.At + 3, 1, tone.Step)],
+            _ => (Tone[])[tone],
+        }),
+    ];
 
     string Any(string[] rhythms) => rhythms[dice.Next(rhythms.Length)];
 }

@@ -27,6 +27,10 @@ sealed record SoundRow(string Clip, int Count = 1, float Pitch = 1)
     /// <summary>So many quarters of a beat its second halves come late; two thirds make a shuffle.</summary>
     public float Swing { get; init; }
 
+    /// <summary>Beats of six instead of four parts: the lilt of a Persian dance.</summary>
+    public bool Lilt { get; init; }
+    public int Parts => Lilt ? 6 : 4;
+
     /// <summary>
     /// The band. The lead plays the theme, the answer plays the bridge, and the pad holds the chords. The others have a pattern
     /// behind their name, one sign for each quarter of a beat. Chords: 1 to 6 are their notes from below, c all at once. Bass:

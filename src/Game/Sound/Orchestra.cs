@@ -1,0 +1,43 @@
+using MeltySynth;
+
+namespace Fortress.Game.Sound;
+
+/// <summary>The recorded instruments in Assets/band.sf2, by the names of the band.</summary>
+static class Orchestra
+{
+    const int Program = 0xC0, Bend = 0xE0, Semitone = 4096;
+    const int Strength = 100;
+
+    // Notes are let go between two such parts.
+    const int Part = 256;
+
+    static readonly SynthesizerSettings Settings = new(SoundClip.Rate) { EnableReverbAndChorus = false, MaximumPolyphony = 8 };
+
+    static SoundFont Recorded => field ??= new(Path.Combine(AppContext.BaseDirectory, "Assets", "band.sf2"));
+
+    /// <summary>A note that is held for so many seconds and then dies away. Half a pitch is a quarter-tone.</summary>
+    public static float[] Play(string instrument, float pitch, float seconds)
+    {
+        int key = (int)MathF.Round(pitch), bend = 2 * Semitone + (int)((pitch - key) * Semitone);
+        // Clips may be made side by side, so each note has a player of its own.
+        var player = new Synthesizer(Recorded, Settings);
+        player.ProcessMidiMessage(0, Program, Recorded.Presets.First(preset => preset.Name == instrument).PatchNumber, 0);
+        player.ProcessMidiMessage(0, Bend, bend & 127, bend >> 7);
+        player.NoteOn(0, key, Strength);
+
+        List<float> note = new((int)((seconds + 1.2f) * SoundClip.Rate));
+        Span<float> left = stackalloc float[Part], right = stackalloc float[Part];
+        for (bool held = true; player.ActiveVoiceCount > 0;)
+        {
+            if (held && note.Count >= seconds * SoundClip.Rate)
+            {
+                held = false;
+                player.NoteOff(0, key);
+            }
+            player.Render(left, right);
+            for (int i = 0; i < Part; i++)
+                note.Add(left[i] + right[i]);
+        }
+        return [.. note];
+    }
+}
