@@ -12,7 +12,9 @@ public class Control : SceneObject
     /// <summary>Whether it wants to follow a finger that sets out this way; otherwise the control that it lies in is asked.</summary>
     protected internal virtual bool Drags(SKPoint way) => false;
 
-    /// <summary>Whether it moves so fast that a finger can only mean to hold it: such a touch is a drag from the start.</summary>
+    /// <summary>
+    /// Whether a touch is a drag from the start: what moves fast can only be meant to be held, and in a text each letter counts.
+    /// </summary>
     protected internal virtual bool Catches => false;
 
     protected internal virtual void PointerDown(SKPoint at) { }

@@ -37,6 +37,7 @@ public sealed class Hand
             return;
         }
         touched = null;
+        dragged.PointerDown(SeenFrom(dragged, last));
         dragged.DragBegin();
     }
 

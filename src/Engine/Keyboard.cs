@@ -19,6 +19,9 @@ public sealed class Keyboard
         internal set => field = value;
     }
 
+    /// <summary>Whether the key for capitals is held down while the mouse does something.</summary>
+    public bool HoldsShift { get; set; }
+
     /// <summary>What was copied; the window connects it to the clipboard of the system.</summary>
     public (Func<string> Read, Action<string> Write) Clipboard { get; set; }
 

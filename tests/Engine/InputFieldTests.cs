@@ -61,25 +61,61 @@ public class InputFieldTests
         Assert.Equal("a", field.Value);
     }
 
-    [Fact]
-    public void Code_boxes_hand_on_the_focus_as_they_fill_and_give_it_back_when_erased()
+    /// <summary>Backwards from the end, or forwards from the beginning.</summary>
+    [Theory]
+    [InlineData("ali.7@mail.com", Key.Back, "ali.7@mail.")]
+    [InlineData("ali.7@mail.com", Key.Delete, ".7@mail.com")]
+    [InlineData("شیر می\u200Cرود ", Key.Back, "شیر ")]
+    [InlineData("شیر می\u200Cرود ", Key.Delete, " می\u200Cرود ")]
+    public void Control_erases_and_moves_by_words(string text, Key erase, string left)
     {
-        InputField[] boxes = [.. Enumerable.Range(0, 3).Select(_ => Field(Align.Middle))];
-        foreach (InputField box in boxes)
-            (box.Accepts, box.Limit) = (Accepts.Digits, 1);
-        (boxes[0].Next, boxes[1].Next) = (boxes[1], boxes[2]);
-        int submitted = 0;
-        boxes[2].Submitted = () => submitted++;
+        InputField field = Field();
+        field.Value = text;
+        field.Focus();
+        Press(erase == Key.Back ? Key.End : Key.Home);
+        Control(erase);
+        Assert.Equal(left, field.Value);
 
-        boxes[0].Focus();
-        foreach (string digit in new[] { "1", "۲", "3" })
-            stage.Keyboard.Type(digit);
+        field.Value = text;
+        Press(erase == Key.Back ? Key.End : Key.Home);
+        Control(Persian.IsWrittenIn(text) == (erase == Key.Back) ? Key.Right : Key.Left);
+        stage.Keyboard.Press(new KeyPress(erase == Key.Back ? Key.End : Key.Home, Shift: true));
+        Control(Key.X);
+        Assert.Equal(left, field.Value);
+    }
+
+    [Fact]
+    public void A_password_is_neither_copied_nor_does_it_show_its_words()
+    {
+        InputField field = Field();
+        field.Password = true;
+        field.Focus();
+        stage.Keyboard.Type("two words");
+        stage.Keyboard.Clipboard.Write("before");
+        Control(Key.A);
+        Control(Key.C);
+        Control(Key.X);
+        Assert.Equal(("before", "two words"), (stage.Keyboard.Clipboard.Read(), field.Value));
+        Press(Key.End);
+        Control(Key.Back);
+        Assert.Equal("", field.Value);
+    }
+
+    [Fact]
+    public void Tab_goes_through_a_form_both_ways_and_enter_sends_it()
+    {
+        (InputField name, InputField word) = (Field(), Field());
+        (name.Next, word.Next) = (word, name);
+        int sent = 0;
+        word.Submitted = () => sent++;
+        name.Focus();
+        stage.Keyboard.Type("old");
         Press(Key.Enter);
-        Assert.Equal(("1", "2", "3", 1), (boxes[0].Value, boxes[1].Value, boxes[2].Value, submitted));
-
-        stage.Keyboard.Type("4");
-        Press(Key.Back, Key.Back, Key.Back);
-        Assert.Equal(("1", "", ""), (boxes[0].Value, boxes[1].Value, boxes[2].Value));
+        stage.Keyboard.Type("lion");
+        Press(Key.Enter, Key.Tab);
+        stage.Keyboard.Type("Ali");
+        Shift(Key.Tab);
+        Assert.Equal(("Ali", "lion", "lion", 1), (name.Value, word.Value, word.Selection, sent));
     }
 
     /// <summary>Where the finger goes down, as a share of the field, and what "-" does to the text when it is typed there.</summary>
@@ -116,5 +152,30 @@ public class InputFieldTests
         field.Active = false;
         stage.Keyboard.Type("x");
         Assert.Equal("سلام", field.Value);
+    }
+
+    [Fact]
+    public void A_double_click_selects_a_word_a_third_one_all_and_shift_reaches_as_far_as_the_mouse()
+    {
+        InputField field = Field(Align.Left);
+        field.Value = "one two three";
+        void Click(float x)
+        {
+            stage.Hand.Down(x, 40);
+            stage.Hand.Up(x, 40);
+            stage.Frame(.1f);
+        }
+
+        Click(110);
+        Click(110);
+        Assert.Equal("two", field.Selection);
+        Click(110);
+        Assert.Equal(field.Value, field.Selection);
+
+        stage.Frame(1);
+        Click(1);
+        stage.Keyboard.HoldsShift = true;
+        Click(599);
+        Assert.Equal(field.Value, field.Selection);
     }
 }

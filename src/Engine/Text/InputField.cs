@@ -14,11 +14,15 @@ public class InputField : Control
 {
     const float CaretWidth = 3;
     const float BlinkSeconds = 1.06f;
+
+    /// <summary>Taps that follow each other as fast and as close as this select a word, then all.</summary>
+    const float DoubleClickSeconds = .5f, DoubleClickReach = 20;
     const char Dot = '•';
 
     /// <summary>Of caret and selection.</summary>
     static readonly SKColor CaretColour = new(0x6F, 0xEB, 0xDD);
 
+    readonly SceneObject room;
     readonly Text shown;
     readonly SKPaint paint = new();
     readonly TextStyle style;
@@ -29,15 +33,18 @@ public class InputField : Control
     int anchor;
     float scroll;
     double moved;
+    int taps;
+    (double Time, float X) tapped = (double.NegativeInfinity, 0);
+    (int From, int To) held;
     InputField? next;
     InputField? previous;
 
     public InputField(TextStyle style)
     {
-        Clips = true;
         this.style = style with { AsTyped = true };
         faded = style with { Colour = style.Colour.WithAlpha(120) };
-        shown = Add(new Text("", this.style) { HasCaret = true });
+        room = Add(new SceneObject { Clips = true });
+        shown = room.Add(new Text("", this.style) { HasCaret = true });
     }
 
     /// <summary>What is written in it.</summary>
@@ -52,6 +59,15 @@ public class InputField : Control
 
     public Accepts Accepts { get; set; }
 
+    /// <summary>
+    /// As in a form with a place for each letter: what is written takes the place of what stood there, and what fills the field
+    /// takes the place of all.
+    /// </summary>
+    public bool Overwrites { get; init; }
+
+    /// <summary>How much of the field beside the letters stays free; a tap there counts as well.</summary>
+    public (float Left, float Right) Margin { get; init; }
+
     /// <summary>Can be selected and copied, but not changed.</summary>
     public bool ReadOnly { get; set; }
 
@@ -61,7 +77,7 @@ public class InputField : Control
     /// <summary>What it says while nothing is written in it.</summary>
     public string Placeholder { get; set; } = "";
 
-    /// <summary>Where Tab and Enter lead to; a field for a single character leads there by itself when it is filled.</summary>
+    /// <summary>Where Tab leads to, and Enter if nobody listens to <see cref="Submitted"/>.</summary>
     public InputField? Next
     {
         get => next;
@@ -79,40 +95,49 @@ public class InputField : Control
     /// <summary>The text became another one, by the player or the game.</summary>
     public Action? Changed { get; set; }
 
-    /// <summary>Enter was pressed in the last field.</summary>
+    /// <summary>Enter was pressed.</summary>
     public Action? Submitted { get; set; }
+
+    /// <summary>Behind how many characters the next one is written.</summary>
+    public int Caret => Math.Min(caret, anchor);
+
+    /// <summary>Whether the caret is to be seen: it blinks.</summary>
+    public bool ShowsCaret => HasFocus && (Stage!.Clock.Now - moved) % BlinkSeconds < BlinkSeconds / 2;
 
     /// <summary>What is selected.</summary>
     public string Selection => value[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
 
-    /// <summary>Lets the player write in it.</summary>
-    public void Focus()
+    /// <summary>Lets the player write in it, at the end.</summary>
+    public void Focus() => Select(value.Length, value.Length);
+
+    /// <summary>Lets the player write in place of a part of the text.</summary>
+    public void Select(int from, int to)
     {
         Stage!.Keyboard.Field = this;
-        Move(value.Length, Limit == 1 ? 0 : null);
+        Move(to, from);
     }
 
-    protected internal override void Click(SKPoint at)
-    {
-        if (!HasFocus)
-            Focus();
-        if (Limit != 1)
-            Move(CaretNear(at.X));
-    }
+    // A mouse selects from the very letter on which it went down.
+    protected internal override bool Catches => true;
 
-    protected internal override bool Drags(SKPoint way) => Math.Abs(way.X) > Math.Abs(way.Y);
-
-    protected internal override void DragBegin()
+    protected internal override void PointerDown(SKPoint at)
     {
-        Focus();
-        anchor = -1;
+        bool isNext = HasFocus && Stage!.Clock.Now - tapped.Time < DoubleClickSeconds && Math.Abs(at.X - tapped.X) < DoubleClickReach;
+        taps = isNext ? taps + 1 : 1;
+        tapped = (Stage!.Clock.Now, at.X);
+
+        held = HasFocus && Stage.Keyboard.HoldsShift ? (anchor, anchor) : Tapped(at);
+        Stage.Keyboard.Field = this;
+        Drag(at, default);
     }
 
     protected internal override void Drag(SKPoint at, SKPoint way)
     {
-        if (anchor < 0)
-            anchor = CaretNear(at.X - way.X);
-        Move(CaretNear(at.X), anchor);
+        (int from, int to) = Tapped(at);
+        if (from < held.From)
+            Move(from, held.To);
+        else
+            Move(Math.Max(to, held.To), held.From);
     }
 
     /// <summary>Puts letters in place of the selection, as many as are allowed and fit in.</summary>
@@ -120,21 +145,20 @@ public class InputField : Control
     {
         if (ReadOnly)
             return;
+        string[] allowed = [.. Persian.Clean(text).EnumerateRunes().Select(Allowed).OfType<string>()];
         (int from, int to) = (Math.Min(caret, anchor), Math.Max(caret, anchor));
+        if (Overwrites)
+            (from, to) = allowed.Length >= Limit ? (0, value.Length) : (from, Math.Clamp(from + allowed.Length, to, value.Length));
+
         var typed = new StringBuilder();
-        foreach (Rune letter in Persian.Clean(text).EnumerateRunes())
+        foreach (string letter in allowed)
         {
-            string? allowed = Allowed(letter);
-            int length = value.Length - (to - from) + typed.Length + (allowed?.Length ?? 0);
-            if (length > Limit)
+            if (value.Length - (to - from) + typed.Length + letter.Length > Limit)
                 break;
-            typed.Append(allowed);
+            typed.Append(letter);
         }
-        if (typed.Length == 0)
-            return;
-        Write(value[..from] + typed + value[to..], from + typed.Length);
-        if (Limit == 1 && next is not null)
-            next.Focus();
+        if (typed.Length > 0)
+            Write(value[..from] + typed + value[to..], from + typed.Length);
     }
 
     /// <summary>Does what a key asks for; false when it has no use for it.</summary>
@@ -147,7 +171,8 @@ public class InputField : Control
                 Move((press.Key == Key.Right) == RunsFromRight ? Math.Min(caret, anchor) : Math.Max(caret, anchor));
                 return true;
             case Key.Left or Key.Right:
-                Move((press.Key == Key.Right) == RunsFromRight ? Before(caret) : After(caret), press.Shift ? anchor : null);
+                bool isBack = (press.Key == Key.Right) == RunsFromRight;
+                Move(press.Control ? WordEnd(isBack) : isBack ? Before(caret) : After(caret), press.Shift ? anchor : null);
                 return true;
             case Key.Home:
                 Move(0, press.Shift ? anchor : null);
@@ -155,8 +180,8 @@ public class InputField : Control
             case Key.End:
                 Move(value.Length, press.Shift ? anchor : null);
                 return true;
-            case Key.Back when value.Length == 0 && previous is not null:
-                previous.Focus();
+            case Key.Back or Key.Delete when press.Control:
+                Erase(WordEnd(isBack: press.Key == Key.Back));
                 return true;
             case Key.Back:
                 // One letter of a joined pair goes, not both.
@@ -179,13 +204,13 @@ public class InputField : Control
                 Type(Stage!.Keyboard.Clipboard.Read());
                 return true;
             case Key.Tab when (press.Shift ? previous : next) is InputField other:
-                other.Focus();
+                other.Select(0, other.value.Length);
                 return true;
-            case Key.Enter when next is not null:
-                next.Focus();
+            case Key.Enter when Submitted is not null:
+                Submitted();
                 return true;
             case Key.Enter:
-                Submitted?.Invoke();
+                next?.Focus();
                 return true;
             case Key.Escape:
                 Stage!.Keyboard.Field = null;
@@ -202,31 +227,35 @@ public class InputField : Control
             return;
 
         float half = style.Size * .7f;
+        int state = canvas.Save();
+        canvas.ClipRect(SKRect.Create(room.X, 0, room.Width, Height));
         if (caret != anchor)
         {
             paint.Color = CaretColour.WithAlpha((byte)(90 * opacity));
             foreach ((float left, float right) in shown.Covered(LettersBefore(Math.Min(caret, anchor)), LettersBefore(Math.Max(caret, anchor))))
-                canvas.DrawRect(new SKRect(Math.Max(0, left + shown.X), Height / 2 - half, Math.Min(Width, right + shown.X), Height / 2 + half), paint);
+                canvas.DrawRect(new SKRect(room.X + left + shown.X, Height / 2 - half, room.X + right + shown.X, Height / 2 + half), paint);
         }
-        if ((Stage!.Clock.Now - moved) % BlinkSeconds < BlinkSeconds / 2)
+        if (ShowsCaret)
         {
-            float x = Math.Clamp(shown.X + CaretAt(caret), CaretWidth / 2, Width - CaretWidth / 2);
+            float x = Math.Clamp(shown.X + CaretAt(caret), CaretWidth / 2, room.Width - CaretWidth / 2);
             paint.Color = CaretColour.WithAlpha((byte)(255 * opacity));
-            canvas.DrawRect(SKRect.Create(x - CaretWidth / 2, Height / 2 - half, CaretWidth, 2 * half), paint);
+            canvas.DrawRect(SKRect.Create(room.X + x - CaretWidth / 2, Height / 2 - half, CaretWidth, 2 * half), paint);
         }
+        canvas.RestoreToCount(state);
     }
 
     /// <summary>Shows the text or the placeholder, moved so that the caret can be seen in a text that is too long.</summary>
     void Arrange()
     {
+        (room.X, room.Size) = (Margin.Left, (Width - Margin.Left - Margin.Right, Height));
         bool isEmpty = value.Length == 0;
         shown.Style = isEmpty ? faded : style;
         shown.Value = isEmpty ? Placeholder : Password ? dots : value;
 
-        float start = style.Align switch { Align.Left => 0, Align.Middle => Width / 2, _ => Width };
+        float start = style.Align switch { Align.Left => 0, Align.Middle => room.Width / 2, _ => room.Width };
         SKRect extent = shown.Extent;
-        (float leftmost, float rightmost) = (Width - start - extent.Right, -start - extent.Left);
-        if (extent.Width <= Width)
+        (float leftmost, float rightmost) = (room.Width - start - extent.Right, -start - extent.Left);
+        if (extent.Width <= room.Width)
             scroll = 0;
         else if (!HasFocus)
             scroll = RunsFromRight ? leftmost : rightmost;
@@ -236,7 +265,7 @@ public class InputField : Control
         if (HasFocus)
         {
             float at = start + scroll + CaretAt(caret);
-            scroll += at < 0 ? -at : at > Width ? Width - at : 0;
+            scroll += at < 0 ? -at : at > room.Width ? room.Width - at : 0;
         }
         shown.At = (start + scroll, Height / 2);
     }
@@ -286,6 +315,40 @@ public class InputField : Control
     int After(int at) => at >= value.Length ? at : at + StringInfo.GetNextTextElementLength(value, at);
 
     int Before(int at) => StringInfo.ParseCombiningCharacters(value).LastOrDefault(start => start < at);
+
+    /// <summary>The end of the word that the caret stands in or before; backwards, the beginning of that which it stands in or behind.</summary>
+    int WordEnd(bool isBack)
+    {
+        int at = caret;
+        for (bool inWord = false; isBack ? at > 0 : at < value.Length; at += isBack ? -1 : 1)
+        {
+            bool isLetter = IsOfWord(isBack ? at - 1 : at);
+            if (inWord && !isLetter)
+                break;
+            inWord = isLetter;
+        }
+        return at;
+    }
+
+    /// <summary>What a tap means: a place between letters, the second a word, the third all.</summary>
+    (int From, int To) Tapped(SKPoint at)
+    {
+        int near = CaretNear(at.X - room.X);
+        if (taps == 1)
+            return (near, near);
+        if (taps > 2)
+            return (0, value.Length);
+        (int from, int to) = (near, near);
+        while (from > 0 && IsOfWord(from - 1))
+            from--;
+        while (to < value.Length && IsOfWord(to))
+            to++;
+        return (from, to);
+    }
+
+    /// <summary>Nobody learns where the words of a password end. A joiner without width stands within Persian words.</summary>
+    bool IsOfWord(int at) => Password || value[at] is '\u200C' or '_' || char.IsLetterOrDigit(value[at]) || char.IsSurrogate(value[at])
+        || char.GetUnicodeCategory(value[at]) == UnicodeCategory.NonSpacingMark;
 
     /// <summary>The text on the screen counts letters, where a string may count halves of them.</summary>
     int LettersBefore(int at)

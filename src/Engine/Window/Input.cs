@@ -68,6 +68,7 @@ sealed unsafe class Input : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 at = OnCanvas(box, happened.button.x, happened.button.y);
+                stage.Keyboard.HoldsShift = (SDL_GetModState() & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
                 stage.Hand.Down(at.X, at.Y);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
@@ -80,6 +81,9 @@ sealed unsafe class Input : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT when happened.text.GetText() is string text:
                 stage.Keyboard.Type(text);
+                break;
+            // A key that is held erases and moves on and on, but nobody means to send or to close a thing twice.
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when happened.key.repeat && KeyOf(happened.key.key) is Key.Enter or Key.Escape:
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 SDL_Keymod held = happened.key.mod;

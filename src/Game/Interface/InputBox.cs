@@ -6,35 +6,30 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class InputBox : SceneObject
 {
-    /// <summary>Each is the name of a picture.</summary>
-    enum State { Idle, Focused, Filled, Wrong, Right }
+    /// <summary>Free on both sides of the letters, and between them and the icon.</summary>
+    const float Beside = 26;
+    const float IconSize = 62;
 
-    readonly string folder;
-    readonly State[] states;
-    readonly Picture well;
+    readonly Well well;
     (string Value, bool IsRight)? judged;
-    State state;
 
-    public InputBox(float width, float height, float size = 36, string placeholder = "")
-        : this("fields/", [State.Idle, State.Focused, State.Wrong, State.Right], width, height, margin: 26,
-            TextStyle.Label(size, 0) with { Align = Align.Right }) =>
-        Input.Placeholder = placeholder;
-
-    InputBox(string folder, State[] states, float width, float height, float margin, TextStyle style)
+    /// <param name="width">Of the well.</param>
+    /// <param name="height">Of the well.</param>
+    /// <param name="size">Of the letters.</param>
+    /// <param name="placeholder">What it says while it is empty.</param>
+    /// <param name="icon">A picture on the right that says what belongs in here.</param>
+    public InputBox(float width, float height, float size = 36, string placeholder = "", string? icon = null)
     {
-        (this.folder, this.states) = (folder, states);
         Size = (width, height);
-        well = Add(new Picture(PictureOf(State.Idle)) { Size = Size });
-        Add(new Edge(this) { Size = Size });
-        Input = Add(new InputField(style) { At = (margin, 8), Size = (width - 2 * margin, height - 16) });
-    }
-
-    /// <summary>One of the boxes for the digits of a code.</summary>
-    public static InputBox CodeBox()
-    {
-        var box = new InputBox("fields/code-", Enum.GetValues<State>(), 134, 164, margin: 8, TextStyle.Number(98, 0));
-        (box.Input.Limit, box.Input.Accepts) = (1, Accepts.Digits);
-        return box;
+        well = Add(new Well("fields/") { Size = Size });
+        Input = Add(new InputField(TextStyle.Label(size, 0) with { Align = Align.Right })
+        {
+            Size = Size,
+            Margin = (Beside, icon is null ? Beside : 2 * Beside + IconSize),
+            Placeholder = placeholder,
+        });
+        if (icon is not null)
+            Add(new Picture(icon) { Size = (IconSize, IconSize), Middle = (width - Beside - IconSize / 2, height / 2) });
     }
 
     /// <summary>What is written, and what may be.</summary>
@@ -47,31 +42,10 @@ public sealed class InputBox : SceneObject
         set => judged = value is bool isRight ? (Input.Value, isRight) : null;
     }
 
-    protected override void Prepare(Textures textures)
+    protected override void Draw(SKCanvas canvas, float opacity) => well.State = IsRight switch
     {
-        foreach (State one in states)
-            _ = textures[PictureOf(one)];
-    }
-
-    protected override void Draw(SKCanvas canvas, float opacity)
-    {
-        State now = IsRight switch
-        {
-            true => State.Right,
-            false => State.Wrong,
-            _ when Input.HasFocus => State.Focused,
-            _ when Input.Value.Length > 0 && states.Contains(State.Filled) => State.Filled,
-            _ => State.Idle,
-        };
-        if (now != state)
-            well.Texture = PictureOf(state = now);
-    }
-
-    string PictureOf(State one) => folder + one.ToString().ToLowerInvariant();
-
-    /// <summary>Taps beside the letters count as well.</summary>
-    sealed class Edge(InputBox box) : Control
-    {
-        protected override void Click(SKPoint at) => box.Input.Focus();
-    }
+        true => FieldState.Right,
+        false => FieldState.Wrong,
+        _ => Input.HasFocus ? FieldState.Focused : FieldState.Idle,
+    };
 }
