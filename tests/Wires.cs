@@ -22,6 +22,13 @@ sealed class Wires
     /// <summary>A new line to a part of the server, such as "/Ping".</summary>
     public ILine Connect(GameServer server, string space) => new Wire(this, server, space);
 
+    /// <summary>Lets the server say something that nobody has asked for.</summary>
+    public void SayUnasked(string space, string name, string content)
+    {
+        IClientLine line = open.Single(wire => wire.Space == space);
+        line.Emit(space, name, content);
+    }
+
     void Note(char speaker, string space, string name, string content) =>
         said.Add($"{speaker} {(space == "/" ? "" : space + " ")}{name}: {content}");
 

@@ -89,6 +89,8 @@ public sealed record StatLine(string Field, int Level1, string? Column = null) :
     public string? Title { get; init; }
     /// <summary>A second value on the same line, shown first and joined by "-".</summary>
     public Stat? RangeFrom { get; init; }
+    /// <summary>The values on it in the order in which they are shown.</summary>
+    public IEnumerable<Stat> Values => RangeFrom is { } from ? [from, this] : [this];
 }
 
 /// <summary>How the battle board shows a card's powers.</summary>

@@ -89,10 +89,7 @@ public class CardRoomTests
         game.Pass(25);
         AssertAlike(game);
         Assert.Equal(2, Stored(game).Cards["ECHD"].Level);
-        if (prank != Prank.Lost)
-            game.Tap(Labels.Game.Continue);
-        else
-            game.Tap(game.Stage.Scene!.Find(nameof(CardInfoPage))!.Find("Close")!);
+        game.Tap(Labels.Game.Continue);
         game.Pass(1);
 
         OpenCard(game, "ZUS");
@@ -150,7 +147,7 @@ public class CardRoomTests
         Assert.Equal((5, 45, 45), (Stored(game).Cards["ECHD"].Copies, Stored(game).SuperCards[Rarity.Epic], Server.MagicalObjects_Data!.EpicSuperCards));
     }
 
-    static GameRun Start(Action<Player> prepare)
+    internal static GameRun Start(Action<Player> prepare)
     {
         GameRun game = GameRun.StartAtHome(prepare);
         game.Tap(Labels.Home.Cards);
@@ -158,9 +155,9 @@ public class CardRoomTests
         return game;
     }
 
-    static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
+    internal static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
 
-    static CardRoom Room(GameRun game) => (CardRoom)game.Stage.Scene!.Find(nameof(CardRoom))!;
+    internal static CardRoom Room(GameRun game) => (CardRoom)game.Stage.Scene!.Find(nameof(CardRoom))!;
 
     static GameRun Open(GameRun game, string card)
     {
@@ -169,10 +166,10 @@ public class CardRoomTests
         return game;
     }
 
-    static void OpenCard(GameRun game, string card) => Open(game, card).Tap(Labels.Cards.Info);
+    internal static void OpenCard(GameRun game, string card) => Open(game, card).Tap(Labels.Cards.Info);
 
     /// <summary>Game and server tell the same of every card, and of the purse.</summary>
-    static void AssertAlike(GameRun game)
+    internal static void AssertAlike(GameRun game)
     {
         CardPageData shown = game.World.Assets.CardPageData;
         Player stored = Stored(game);

@@ -36,7 +36,7 @@ public sealed class CardRoom : SceneObject
         NotEnough = pages.Add(new PagePlace(() => new NotEnoughPage(shown, lack, data) { PayWithGems = () => Upgrades!.Upgrade(shown, withGems: true) }));
         Decks = Add(new SceneObject()).Add(new DeckEditor { CardPageData = data, Connection = connection, Closed = Taps.Close });
         SuperCards = Add(new SceneObject()).Add(new SuperCards { Assets = assets, Connection = connection });
-        Level = new LevelController { CardPageData = data, Header = Header, Source = Grid };
+        Level = new LevelController { CardPageData = data, Header = Header, Source = Grid, Celebrated = Taps.Close };
         Upgrades = Add(new SceneObject()).Add(new UpgradeCardClient { Assets = assets, Connection = connection, Agreed = ClosePages, Level = Level });
         Add(new SceneObject { Size = Size }).Add(Level);
         AddSuperCards();
@@ -63,8 +63,11 @@ public sealed class CardRoom : SceneObject
     Card shown = Cards.All[0];
     Lack lack;
 
+    /// <summary>Shows a card that the player has or can find. Starters are nobody's to find.</summary>
     public void ShowInfo(Card card)
     {
+        if (assets.CardPageData.LevelOf(card) == 0 && (card.Starter || assets.CardPageData.Text(card.Key) != Card.Unearned))
+            return;
         shown = card;
         InfoPage.Open();
     }
@@ -81,6 +84,7 @@ public sealed class CardRoom : SceneObject
             else
                 NotEnough.Open();
         },
+        IsBusy = () => Upgrades.IsBusy,
         Closed = Taps.Close,
     };
 

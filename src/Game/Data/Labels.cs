@@ -97,6 +97,8 @@ public static class Labels
         public const string Rarity = "کمیابی";
         public const string Copies = "کارت‌های جمع‌شده";
         public const string Ready = "آماده‌ی ارتقاء!";
+        /// <summary>The next level is {0}, and the player gains {1}.</summary>
+        public const string Brings = "با ارتقاء به سطح {0} می‌رسه و {1} امتیاز تجربه می‌گیری";
         public const string Highest = "حداکثر لول";
         public const string SuperCard = "اَبَر کارت";
         public const string AboutSuperCards = "از ابر کارت استفاده کن تا به پیشرفت ارتقاء<br>هر کدام از کارت ها اضافه کنی!";

@@ -50,6 +50,10 @@ public static class Messages
         public static readonly Message PageNotEnoughCard = new("cards", "کپی این کارت کافی نیست!<br>توی صندوقچه‌ها دنبالش بگرد.", "باشه");
         public static readonly Message PageNotEnoughCoinAndCard = new("cards", "نه سکه‌ات کافیه، نه کپی این کارت!", "باشه");
         public static readonly Message PageGoToTheStore = Home.GoToShop_Page;
+        public static readonly Message Upgrade_Error =
+            new("upgrade", "ارتقاء انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
+        public static readonly Message AddSuperCards_Error =
+            new("superCard", "ابر کارت‌ها به این کارت اضافه نشدن!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
         public static readonly Message AlreadyExistsInDeck_MassagePage = new("attackDeck", "این کارت همین حالا توی همین جایگاهه!", "باشه");
         public static readonly Message UseCard_Error =
             new("attackDeck", "این کارت توی ارتشت هست!<br>یه جایگاه پُر رو بزن تا جاشون عوض بشه.", "باشه");

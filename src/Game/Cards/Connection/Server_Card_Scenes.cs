@@ -91,11 +91,16 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
         yield return Wait.Until(() => change.IsDone || request.HasEnded);
         if (request.Outcome == Outcome.Acknowledged)
             yield return Wait.Until(() => change.IsDone, atMost: LongestChange);
+        if (!change.IsDone)
+        {
+            // Perhaps only the word was lost. The cards themselves tell.
+            MyCardClass? before = DSJson2;
+            AskHowThingsStand();
+            yield return Wait.Until(() => change.IsDone || DSJson2 != before, atMost: LongestChange);
+        }
         change.HasEnded = true;
-        if (change.IsDone)
-            yield break;
-        unclear++;
-        AskHowThingsStand();
+        if (!change.IsDone)
+            unclear++;
     }
 
     void AskHowThingsStand()
@@ -142,11 +147,13 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
         return new(name, reply, replyText, 0, Record(() => last, result =>
         {
             last = result;
-            if (changes.GetValueOrDefault(name) is { HasEnded: false } change)
-                change.IsDone = true;
-            if (unclear == 0)
+            Change? change = changes.GetValueOrDefault(name);
+            bool isExpected = change is { IsDone: false, HasEnded: false };
+            if (isExpected)
+                change!.IsDone = true;
+            if (isExpected && unclear == 0)
                 return;
-            unclear--;
+            unclear = Math.Max(0, unclear - 1);
             AskHowThingsStand();
         }));
     }

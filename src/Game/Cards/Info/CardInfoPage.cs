@@ -21,6 +21,9 @@ public sealed class CardInfoPage : Page
     /// <summary>What the upgrade button does, told what is missing.</summary>
     public required Action<Lack> Upgrade { get; init; }
 
+    /// <summary>Whether a card is on its way to the next level.</summary>
+    public required Func<bool> IsBusy { get; init; }
+
     public UpgradeButton? UpgradeButton { get; private set; }
 
     /// <summary>What the card lacks for its next level.</summary>
@@ -75,7 +78,7 @@ public sealed class CardInfoPage : Page
             CardValues values = face.Face.Add(new CardValues());
             (values.Health.Value, values.Power.Value) = (lines[0].Value, lines[1].Value);
         }
-        frame.Add(new Fact(Math.Max(1, level), $"{Labels.Cards.Level} {Math.Max(1, level)}") { At = (890, 360) });
+        frame.Add(new Fact(Math.Max(1, level), assets.WordsOf(card.Deck).Text($"CLTFA_{Math.Max(1, level)}")!) { At = (890, 360) });
         frame.Add(new Fact("star", "gold", Labels.Cards.Kind, card.TypeFa) { At = (890, 590) });
         (string icon, string side) = card.Deck == Deck.BD ? ("attackDeck", Labels.Cards.Attack) : ("defenceDeck", Labels.Cards.Defence);
         frame.Add(new Fact(icon, card.Deck == Deck.BD ? "red" : "blue", Labels.Cards.Side, side) { At = (190, 360) });
@@ -104,16 +107,19 @@ public sealed class CardInfoPage : Page
 
     void AddValues(SceneObject tab)
     {
-        tab.Add(new Text(card.DescFa, TextStyle.Running(36) with { Align = Align.Right }) { At = (96, 988), Size = (888, 120) });
+        tab.Add(new Text(card.DescFa, TextStyle.Running(36) with { Align = Align.Right }) { At = (96, 968), Size = (888, 150) });
         (float top, float height, float step) = lines.Length > 2 ? (1122, 128, 142) : (1136f, 148f, 0f);
         for (int i = 0; i < lines.Length; i++)
             tab.Add(new ValueBox(lines[i], height) { At = (i % 2 == 0 ? Right : Left, top + i / 2 * step) });
-        if (level == 0)
-            AddMissing(tab);
-        else if (level == Levels.Highest)
-            AddHighest(tab);
+        bool low = lines.Length > 2;
+        if (level is 0 or Levels.Highest)
+        {
+            SceneObject plate = level == 0 ? AddMissing(tab) : AddHighest(tab);
+            if (low)
+                (plate.Scale, plate.Middle) = (.92f, (Centre, 1600));
+        }
         else
-            AddUpgrade(tab, lines.Length > 2);
+            AddUpgrade(tab, low);
     }
 
     void AddUpgrade(SceneObject tab, bool low)
@@ -127,19 +133,25 @@ public sealed class CardInfoPage : Page
         PaintedBar bar = tab.Add(new PaintedBar(have >= need ? Tone.Green : Tone.Blue, 912, low ? 56 : 64, 46) { At = (84, top + 32) });
         bar.Label.Value = $"{need}/{have}";
         bar.Show(Math.Min(1, have / (float)need));
-        UpgradeButton = tab.Add(new UpgradeButton(lack, Levels.Coins(next)) { At = (84, low ? 1560 : 1536) });
+        UpgradeButton = tab.Add(new UpgradeButton(lack, Levels.Coins(next)) { IsBusy = IsBusy, At = (84, low ? 1560 : 1536) });
         UpgradeButton.Clicked = () => Upgrade(lack);
+        tab.Add(new Text(string.Format(Labels.Cards.Brings, next, Levels.Experience(next)), TextStyle.Running(32))
+        {
+            At = (96, UpgradeButton.Y + 176),
+            Size = (888, 56),
+        });
     }
 
-    static void AddMissing(SceneObject tab)
+    static SceneObject AddMissing(SceneObject tab)
     {
         SceneObject box = tab.Add(new Picture("tiles/value-dark") { At = (Left, 1336), Size = (924, 408) });
         foreach ((float x, float turn) in (ReadOnlySpan<(float, float)>)[(-118, -14), (118, 14), (0, 0)])
             box.Add(new Picture("card-parts/unknown") { Size = (144, 204), Middle = (462 + x, turn == 0 ? 140 : 160), Turn = turn });
         box.Add(new Text(Labels.Cards.NotOwned, TextStyle.Title(64, 5)) { At = (40, 280), Size = (844, 90) });
+        return box;
     }
 
-    static void AddHighest(SceneObject tab)
+    static SceneObject AddHighest(SceneObject tab)
     {
         SceneObject plate = tab.Add(new Picture("panels/triumph") { At = (Left, 1336) });
         plate.Add(new Picture("marks/laurels") { Size = (340, 256), Middle = (462, 154) });
@@ -147,6 +159,7 @@ public sealed class CardInfoPage : Page
         PaintedBar bar = plate.Add(new PaintedBar(Tone.Gold, 804, 76, 52) { At = (60, 292) });
         bar.Label.Value = Labels.Cards.Highest;
         bar.Show(1);
+        return plate;
     }
 
     /// <summary>Whom the card hits, and how often.</summary>

@@ -58,9 +58,12 @@ public sealed class NotEnoughPage : PopUp
             if (ConnectionManager.Error_NotConnectin)
                 return;
             if (collection.gem < gems)
+            {
                 ShowTooFewGems();
-            else
-                PayWithGems();
+                return;
+            }
+            PayWithGems();
+            Close();
         };
     }
 

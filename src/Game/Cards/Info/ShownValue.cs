@@ -13,7 +13,7 @@ public sealed record ShownValue(string Token, string Title, string Marker, strin
         CardInfoData words = assets.WordsOf(card.Deck);
         int level = collection.LevelOf(card);
         return [.. card.Lines.Select((line, place) => new ShownValue(
-            TokenOf(place, line),
+            TokenOf(place, line.InfoIcon),
             place switch
             {
                 0 => words.Text($"HealthTitle_{card.Deck}"),
@@ -21,19 +21,21 @@ public sealed record ShownValue(string Token, string Title, string Marker, strin
                 _ => collection.Text($"{line.InfoIcon}_Text"),
             } ?? "",
             (level > 0 ? line.Marker : line.MarkerNotOwned) ?? "",
-            Join(line, stat => level > 0 ? $"{collection[card, stat.Field]}" : words.Text(stat.Level1Name(card)) ?? "", "-"),
-            level is 0 or Levels.Highest ? "" : Join(line, stat => Increments.At(card, stat, level + 1) is > 0 and int gain ? $"+{gain}" : "", " ")))];
+            string.Join("-", line.Values.Select(stat => level > 0 ? $"{collection[card, stat.Field]}" : words.Text(stat.Level1Name(card)))),
+            level is 0 or Levels.Highest || Increments.At(card, line, level + 1) == 0
+                ? ""
+                : WriteGains([.. line.Values.Select(stat => Increments.At(card, stat, level + 1))])))];
     }
 
-    /// <summary>A line may hold two values.</summary>
-    static string Join(StatLine line, Func<Stat, string> write, string between) =>
-        line.RangeFrom is Stat from ? write(from) + between + write(line) : write(line);
+    /// <summary>What a line gains that holds one value or two.</summary>
+    public static string WriteGains(int[] gains) => gains is [int first, int second] ? $"{first}  ,  {second}  + " : $"+{gains[0]}";
 
-    public static string TokenOf(int place, StatLine line) => (place, line.InfoIcon) switch
+    /// <summary>The picture for the icon of a line; the first two lines have none.</summary>
+    public static string TokenOf(int place, string? icon) => (place, icon) switch
     {
         (0, _) or (_, "AddHealthInTurn") => "tokens/heart",
         (_, "HitToEnvironment") => "tokens/side-power",
-        (_, "HitToZone") => "tokens/target",
+        (_, "HitToZone" or "HitToTarget") => "tokens/target",
         (_, "ReversHealth") => "tokens/skull",
         _ => "tokens/power",
     };

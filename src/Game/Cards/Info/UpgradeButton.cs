@@ -7,7 +7,8 @@ public enum Lack { Nothing, Coins, Copies, Both }
 public sealed class UpgradeButton : PaintedButton
 {
     readonly Text word;
-    readonly Text number;
+    readonly SceneObject cost;
+    readonly Picture hourglass;
 
     public UpgradeButton(Lack lack, int price) : base("buttons-large", ToneOf(lack), 912, 168, .11f)
     {
@@ -17,8 +18,9 @@ public sealed class UpgradeButton : PaintedButton
             At = (472, 0),
             Size = (420, Face.Height),
         });
-        Face.Add(new Picture("tokens/coin") { Size = (84, 84), Middle = (364, Face.Height / 2) });
-        number = Face.Add(new Text(Counter.Group(price), TextStyle.Number(66, 6) with
+        cost = Face.Add(new SceneObject());
+        cost.Add(new Picture("tokens/coin") { Size = (84, 84), Middle = (364, Face.Height / 2) });
+        cost.Add(new Text(Counter.Group(price), TextStyle.Number(66, 6) with
         {
             Colour = poor ? Palette.Short : SKColors.White,
             Edge = poor ? 0xFF8A1420 : Tone.Ink,
@@ -28,7 +30,12 @@ public sealed class UpgradeButton : PaintedButton
             At = (40, 0),
             Size = (270, Face.Height),
         });
+        hourglass = Face.Add(new Picture("icons/wait") { Size = (96, 96), Middle = (230, Face.Height / 2), Active = false });
+        Add(new Patience());
     }
+
+    /// <summary>Whether the server still thinks about it.</summary>
+    public required Func<bool> IsBusy { get; init; }
 
     static Tone ToneOf(Lack lack) => lack switch
     {
@@ -38,5 +45,22 @@ public sealed class UpgradeButton : PaintedButton
         _ => Tone.Slate,
     };
 
-    protected override void Arrange(Tone tone) => word.Opacity = number.Opacity = Enabled ? 1 : .7f;
+    protected override void Arrange(Tone tone) => word.Opacity = Enabled ? 1 : .7f;
+
+    /// <summary>Turns an hourglass as soon as the answer takes longer than a moment.</summary>
+    sealed class Patience : Component
+    {
+        const float Moment = .4f, Turning = 2;
+
+        float waited;
+
+        protected override void Update()
+        {
+            var button = (UpgradeButton)Object;
+            waited = button.IsBusy() ? waited + Stage.Clock.Delta : 0;
+            bool waits = waited > Moment;
+            (button.Enabled, button.cost.Active, button.hourglass.Active) = (!waits, !waits, waits);
+            button.hourglass.Turn = 180 * Ease.InOutQuad.At(waited / Turning % 1);
+        }
+    }
 }

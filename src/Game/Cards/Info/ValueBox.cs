@@ -12,13 +12,13 @@ sealed class ValueBox : SceneObject
         Add(new Picture("tiles/value-dark") { Size = Size });
         Add(new Picture(value.Token) { Size = (height * .54f, height * .54f), Middle = (BoxWidth - 72, height / 2) });
         Add(new Text(value.Title, TextStyle.Running(height * .24f) with { Align = Align.Right }) { At = (20, height * .12f), Size = (right - 20, height * .34f) });
-        Text number = Add(new Text(value.Value, TextStyle.Number(size) with { Align = Align.Right, LeftToRight = true })
+        Text number = Add(new Text(value.Value, TextStyle.Number(size) with { Align = Align.Right })
         {
             At = (150, height * .42f),
             Size = (right - 150, height * .5f),
         });
         if (value.Gain.Length > 0)
-            Add(new Text(value.Gain, TextStyle.Number(size * .72f) with { Align = Align.Left, Colour = Palette.Gain, LeftToRight = true })
+            Add(new Text(value.Gain, TextStyle.Number(size * .72f) with { Align = Align.Left, Colour = Palette.Gain })
             {
                 At = (26, height * .44f),
                 Size = (number.X - 30, height * .48f),

@@ -18,6 +18,9 @@ public sealed class LevelController : Component
     /// <summary>Where the stars come from.</summary>
     public required SceneObject Source { get; init; }
 
+    /// <summary>Called when the player has been congratulated.</summary>
+    public required Action Celebrated { get; init; }
+
     /// <summary>Congratulates on a new level.</summary>
     public PagePlace UPLevelPage { get; private set; } = null!;
 
@@ -30,7 +33,7 @@ public sealed class LevelController : Component
     protected override void Created()
     {
         stars = Object.Add(new Flight("stars/level", 70));
-        UPLevelPage = Object.Add(new PagePlace(() => new PlayerLevelPage(level)));
+        UPLevelPage = Object.Add(new PagePlace(() => new PlayerLevelPage(level) { Closed = Celebrated }));
     }
 
     /// <summary>Gives the player experience. The band tells of it later.</summary>

@@ -19,13 +19,12 @@ sealed class RisingRow : SceneObject
         Add(new Picture(line.Token) { Size = (84, 84), Middle = (782, height / 2) });
         Add(new Text(line.Title, TextStyle.Label(42) with { Align = Align.Right }) { At = (420, 0), Size = (294, height) });
         bool two = line.Stats.Length > 1;
-        value = Add(new Text("", TextStyle.Number(two ? 52 : 66, 4) with { Align = Align.Right, LeftToRight = true }) { At = (200, 0), Size = (204, height) });
+        value = Add(new Text("", TextStyle.Number(two ? 52 : 66, 4) with { Align = Align.Right }) { At = (200, 0), Size = (204, height) });
         light = Add(new Picture("lights/round") { Size = (230, 230), Middle = (120, height / 2), Tint = Palette.Gain, Opacity = 0 });
-        gain = Add(new Text(string.Join(" ", line.Stats.Select(stat => $"+{stat.Gain}")), TextStyle.Number(two ? 44 : 62, 5) with
+        gain = Add(new Text(ShownValue.WriteGains([.. line.Stats.Select(stat => stat.Gain)]), TextStyle.Number(two ? 44 : 62, 5) with
         {
             Align = Align.Left,
             Colour = Palette.Gain,
-            LeftToRight = true,
         })
         {
             At = (36, 0),

@@ -12,6 +12,9 @@ public sealed class UpgradeCardClient : Component
     /// <summary>The new values, shown one after the other.</summary>
     public PagePlace UPpage { get; private set; } = null!;
 
+    /// <summary>Says that a card could not rise.</summary>
+    public PagePlace Upgrade_Error { get; private set; } = null!;
+
     /// <summary>Called when the server has agreed.</summary>
     public required Action Agreed { get; init; }
 
@@ -20,10 +23,11 @@ public sealed class UpgradeCardClient : Component
 
     Rise rise = null!;
 
-    protected override void Created() => UPpage = Object.Add(new PagePlace(() => new LevelUpPage(rise)
+    protected override void Created()
     {
-        Closed = Level.ShowGain,
-    }));
+        UPpage = Object.Add(new PagePlace(() => new LevelUpPage(rise) { Closed = Level.ShowGain }));
+        Upgrade_Error = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.Upgrade_Error)));
+    }
 
     /// <summary>A card is on its way to the next level.</summary>
     public bool IsBusy { get; private set; }
@@ -31,25 +35,38 @@ public sealed class UpgradeCardClient : Component
     public void Upgrade(Card card, bool withGems = false)
     {
         CardPageData collection = Assets.CardPageData;
-        if (IsBusy || ConnectionManager.Error_NotConnectin || collection.LevelOf(card) is 0 or Levels.Highest)
+        if (IsBusy || ConnectionManager.Error_NotConnectin)
             return;
+        if (collection.LevelOf(card) is 0 or Levels.Highest)
+        {
+            Console.WriteLine($"ERROR : Upgrade {card.MessageName} Card Client - Invalid Value String");
+            return;
+        }
         int price = Levels.Coins(collection.LevelOf(card) + 1), gems = withGems ? Levels.GemsFor(price, collection.coin) : 0;
-        if (CardInfoPage.LackOf(card, collection) == (withGems ? Lack.Coins : Lack.Nothing) && collection.gem >= gems)
+        Lack lack = CardInfoPage.LackOf(card, collection);
+        if ((lack == Lack.Nothing || lack == Lack.Coins && withGems) && collection.gem >= gems)
             Run(Upgrade(card, price, gems));
     }
 
     IEnumerable<Wait> Upgrade(Card card, int price, int gems)
     {
         IsBusy = true;
+        rise = Rise.Of(card, Assets);
         Change change = Connection.Upgrade(card, withGems: gems > 0);
         yield return Wait.For(change);
         IsBusy = false;
-        if (!change.IsDone)
-            yield break;
-        rise = Rise.Of(card, Assets);
-        Pay(Math.Max(0, Assets.CardPageData.coin - price), Assets.CardPageData.gem - gems);
-        Assets.CardPageData.Raise(card);
-        Level.Gain(Levels.Experience(rise.Level));
+        // Where the server has told of all cards meanwhile, this one may have risen already.
+        if (Assets.CardPageData.LevelOf(card) < rise.Level)
+        {
+            if (!change.IsDone)
+            {
+                Upgrade_Error.Active = !ConnectionManager.Error_NotConnectin;
+                yield break;
+            }
+            Pay(Math.Max(0, Assets.CardPageData.coin - price), Assets.CardPageData.gem - gems);
+            Assets.CardPageData.Raise(card);
+            Level.Gain(Levels.Experience(rise.Level));
+        }
         Agreed();
         UPpage.Open();
     }

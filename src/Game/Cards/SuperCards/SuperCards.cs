@@ -18,6 +18,9 @@ public sealed class SuperCards : Component
     /// <summary>Shows them go.</summary>
     public PagePlace AddSuperCardsinCard_Page { get; private set; } = null!;
 
+    /// <summary>Says that none went in.</summary>
+    public PagePlace AddSuperCards_Error { get; private set; } = null!;
+
     RarityRules kind = null!;
     Addition addition = null!;
     bool waits;
@@ -28,6 +31,7 @@ public sealed class SuperCards : Component
         SuperCards_Scroller = Object.Add(new PagePlace(() => new SuperCardList(kind, Assets.CardPageData) { Chosen = Selected_Card }));
         SuperCards_UsePage = Object.Add(new PagePlace(() => new SuperCardQuestion(addition) { Yes = () => Run(Add()) }));
         AddSuperCardsinCard_Page = Object.Add(new PagePlace(() => new AddSuperCardsPage(addition) { Closed = CloseAll }));
+        AddSuperCards_Error = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.AddSuperCards_Error)));
     }
 
     public static int StockOf(RarityRules kind) => Server.MagicalObjects_Data?.Int(kind.SuperCards) ?? 0;
@@ -62,12 +66,17 @@ public sealed class SuperCards : Component
         Change change = Connection.AddSuperCards(addition.Card);
         yield return Wait.For(change);
         waits = false;
-        if (!change.IsDone)
+        // Where the server has told of all cards meanwhile, the copies may be there already.
+        if (Assets.CardPageData[addition.Card, "cardAmount"] < addition.Held + addition.Added)
         {
-            SuperCards_UsePage.Close();
-            yield break;
+            if (!change.IsDone)
+            {
+                SuperCards_UsePage.Close();
+                AddSuperCards_Error.Active = !ConnectionManager.Error_NotConnectin;
+                yield break;
+            }
+            Assets.CardPageData[addition.Card, "cardAmount"] += addition.Added;
         }
-        Assets.CardPageData[addition.Card, "cardAmount"] += addition.Added;
         Server.MagicalObjects_Data?.Set(kind.SuperCards, StockOf(kind) - addition.Added);
         AddSuperCardsinCard_Page.Open();
     }

@@ -1,0 +1,110 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+using Fortress.Rules;
+using static Fortress.Tests.Game.CardRoomTests;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>Upgrades that go another way than the player thought.</summary>
+[Collection(nameof(GameRun))]
+public class UpgradeTests
+{
+    const string Space = "/CardController", Acknowledged = "VerifySend_Upgrade_CardValue", Upgraded = "Successfully_CardUpgraded";
+
+    static readonly string Refusal = Messages.Cards.Upgrade_Error.Text;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_refused_upgrade_is_told_and_costs_nothing(bool withGems)
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem, player.Cards["ECHD"].Copies) = (withGems ? 10 : 500, 90, 5));
+        OpenCard(game, "ECHD");
+        // The player has spent the copies on another machine.
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Cards["ECHD"].Copies = 1);
+        game.Tap(Labels.Cards.Upgrade);
+        if (withGems)
+        {
+            game.Pass(1);
+            game.Tap(Room(game).NotEnough.Find(nameof(MainButton))!);
+        }
+        game.Until(() => game.Reads(Refusal));
+        AssertAlike(game);
+        Assert.Equal((1, 1, 90), (Stored(game).Cards["ECHD"].Level, Stored(game).Cards["ECHD"].Copies, Stored(game).Gem));
+
+        game.Tap("باشه");
+        game.Pass(1);
+        game.Tap(Room(game).InfoPage.Find("Close")!);
+        game.Pass(1);
+        Assert.False(Room(game).InfoPage.Shown);
+    }
+
+    /// <summary>The server has done it, but not a word of that arrives.</summary>
+    [Fact]
+    public void An_upgrade_that_nobody_confirms_is_celebrated_when_the_cards_tell_of_it()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
+        game.Server.Play(Prank.Lost, Acknowledged, times: 40);
+        game.Server.Play(Prank.Lost, Upgraded);
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Pass(2);
+        Assert.True(Room(game).Upgrades.IsBusy);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(4);
+        AssertAlike(game);
+        Assert.Equal((450, 2), (Stored(game).Coin, Stored(game).Cards["ECHD"].Level));
+    }
+
+    [Fact]
+    public void A_late_word_for_one_card_does_not_raise_another()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies, player.Cards["ZUS"].Copies) = (500, 5, 5));
+        game.Server.Play(Prank.Lost, Upgraded);
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(4);
+
+        OpenCard(game, "ZUS");
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Cards["ZUS"].Copies = 1);
+        game.Tap(Labels.Cards.Upgrade);
+        game.Wires.SayUnasked(Space, Upgraded, """{"Status": "Successfully", "Response_ID": "late"}""");
+        game.Pass(20);
+        AssertAlike(game);
+        Assert.Equal((450, 1), (Stored(game).Coin, Stored(game).Cards["ZUS"].Level));
+    }
+
+    /// <summary>A tap on the button while the first upgrade is still under way.</summary>
+    [Fact]
+    public void Impatience_buys_nothing_twice()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (5000, 500));
+        game.Server.Play(Prank.Late, Upgraded);
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        for (int i = 0; i < 8; i++)
+        {
+            game.Pass(.1f);
+            if (((CardInfoPage?)Room(game).InfoPage.Page)?.UpgradeButton is { } button)
+                game.Tap(button);
+        }
+        game.Pass(10);
+        AssertAlike(game);
+        Assert.Equal((4950, 2), (Stored(game).Coin, Stored(game).Cards["ECHD"].Level));
+    }
+
+    [Fact]
+    public void Super_cards_that_are_refused_are_told_of_too()
+    {
+        using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
+        game.Tap(Labels.Cards.SuperCards);
+        game.Tap(Labels.Of(Rarity.Epic));
+        game.Tap(Labels.Cards.Use);
+        game.Tap("اکیدنا");
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.SuperCards[Rarity.Epic] = 0);
+        game.Tap("+3");
+        game.Until(() => game.Reads(Messages.Cards.AddSuperCards_Error.Text));
+        AssertAlike(game);
+    }
+}
