@@ -7,13 +7,19 @@ public sealed class EntryPages : SceneObject
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         LoadPage loading = LoadPage = Add(new LoadPage());
-        PagePlace welcome = Add(new PagePlace(() => new WelcomePage(world.Settings.VS_APP)) { Name = "Welcom_Page" });
+        PagePlace welcome = Add(new PagePlace(() => new WelcomePage(world.Settings.VS_APP)
+        {
+            ByCode = Account!.Login.Open,
+            ByPassword = Account.LoginByPassword.Open,
+        })
+        { Name = "Welcom_Page" });
+        PagePlace own = Add(new PagePlace(() => new AccountPage()));
+        Account = Add(new AccountPages(welcome, loading, new PendingEmailFile(world.Settings.DataFolder)));
         ConnectionSign doubt = Add(new ConnectionSign { At = (24, 780) });
         PagePlace lost = Add(new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true)));
 
         Add(new LoadPageController { maindata = world.Assets.MainData, loadpage = loading, LoadBar = loading.Bar });
         loading.Progress.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = loading.Hint });
-        LoginController login = Add(new LoginController { Welcom_Page = welcome, LoadProgress = loading.Progress });
         Add(new QuintarIDController { LoadPage = loading });
         Add(new DesconnectPage_Controller { DisconnectError_MassagePage = lost });
         Add(new StartTrouble(world.Settings.DataFolder));
@@ -25,22 +31,23 @@ public sealed class EntryPages : SceneObject
             ErrorConnectToServer_Massage = lost,
             CheckInternetConnection_Massage = lost,
         });
-        AddRefusals(login);
+        AddRefusals(own);
         AddUpdates(new Update_Button(world.Settings.StorePage));
         Add(new BackButtonHandler { ExitGame_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.ExitGame_Page, () => Stage!.End()))) });
     }
 
     public LoadPage LoadPage { get; }
+    public AccountPages Account { get; }
 
     /// <summary>Who can't come in begins anew on the welcome page, unless another page is open.</summary>
-    void AddRefusals(LoginController login)
+    void AddRefusals(PagePlace own)
     {
         static void BeginAnew() => LoginController.ShowWelcom_Page = Server.DSJson1 is null;
         Add(new UserNotFound { UserNotFound_MSGPage = Add(new PagePlace(() => new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = BeginAnew })) });
         Add(new LoginAndSigninButtons
         {
-            First_Page = Add(new PagePlace(() => new AccountPage())),
-            OverTryningError_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.OverTryningError_Page) { Closed = login.TurnBack })),
+            First_Page = own,
+            OverTryningError_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.OverTryningError_Page) { Closed = Account.Login.TurnBack })),
         });
     }
 

@@ -16,11 +16,14 @@ public sealed class LoadPage : Control
         Add(new Palace { Y = 514 });
         Add(new Picture("welcome/ground") { Y = 1240 });
         Add(new Particles(Fireflies) { At = (40, 700), Size = (1000, 700) });
-        Add(new Picture("brand/logo") { At = (Logo.Left, Logo.Top), Size = (Logo.Width, Logo.Height) });
+        Arms = Add(new Picture("brand/logo") { At = (Logo.Left, Logo.Top), Size = (Logo.Width, Logo.Height) });
         Progress = Add(new SceneObject { Size = Size });
         Bar = Progress.Add(new PaintedBar(Tone.Gold, 800, 48) { At = (140, 1500) });
         Hint = Progress.Add(new Text("", TextStyle.Label(38)) { At = (90, 1580), Size = (900, 140), Wraps = true });
     }
+
+    /// <summary>The arms of the game, which make room for a window.</summary>
+    public SceneObject Arms { get; }
 
     /// <summary>Bar and hint.</summary>
     public SceneObject Progress { get; }

@@ -1,13 +1,36 @@
 namespace Fortress.Game;
 
-public sealed partial class LoginController : Component
+public sealed partial class LoginController : CodeController
 {
+    public const string Action = "LoginAtionType";
+
     public required SceneObject Welcom_Page { get; init; }
-    /// <summary>Makes room for the welcome page, which stands before the same palace.</summary>
+    /// <summary>Makes room for the welcome page and the account pages, which stand before the same palace.</summary>
     public required SceneObject LoadProgress { get; init; }
 
     /// <summary>The welcome page has made way for a guest who isn't in yet.</summary>
     bool guestIsComing;
+
+    /// <summary>Somebody was signed in before.</summary>
+    bool changesAccount;
+
+    /// <summary>The address that was looked up last.</summary>
+    string? Checked_EmailAddress;
+    bool EmailIsValid;
+
+    protected override AccountWay Way => AccountWay.ByCode;
+    protected override AccountTexts.OfCodes Texts => AccountTexts.Login;
+    protected override string ResendData_ActionType => Action;
+    protected override ref string? Email => ref Email_Login;
+    protected override ref string? VerifyCode => ref VerifyCode_Login;
+    protected override ref string? Resent => ref ResendVerifyCode_SuccessFull_EmailAddress_Login;
+
+    /// <summary>Signs in with an address and a code.</summary>
+    public void Open()
+    {
+        if (!ConnectionManager.Error_NotConnectin)
+            ShowFirstStep();
+    }
 
     /// <summary>A guest who wasn't let in is back on the welcome page.</summary>
     public void TurnBack() => ShowWelcom_Page |= guestIsComing && Server.DSJson1 is null;
@@ -15,15 +38,117 @@ public sealed partial class LoginController : Component
     protected override void Update()
     {
         if (!ConnectionManager.Error_NotConnectin && Take(ref ShowWelcom_Page))
-        {
-            Welcom_Page.Active = true;
-            guestIsComing = false;
-        }
+            Run(Show_WelcomPage());
         if (Take(ref Creat_GuestAccount) && !ConnectionManager.Error_NotConnectin)
         {
             Server.Send_CreatGuestAccount = guestIsComing = true;
             Welcom_Page.Active = false;
         }
-        LoadProgress.Active = !Welcom_Page.Active;
+        if (Take(ref Reset_CheckEmailVariable_Login))
+            Pages.Step?.StopAsking();
+        Welcom_Page.Active &= Server.DSJson1 is null;
+        LoadProgress.Active = !Welcom_Page.Active && Pages.Step is null;
+    }
+
+    /// <summary>Whoever left while a code was on its way goes on with that.</summary>
+    IEnumerable<Wait> Show_WelcomPage()
+    {
+        guestIsComing = false;
+        yield return Wait.Until(() => TimeManager.IsKnown);
+        switch (WaitingCode.Find(PendingEmail))
+        {
+            case { Holds: true } code:
+                ShowCode(code.Email);
+                break;
+            case { IsForgotten: false } code:
+                ShowExpiredCode(code.Email);
+                break;
+            case var code:
+                if (code is not null)
+                    Cancel(code.Email);
+                Welcom_Page.Active = true;
+                break;
+        }
+    }
+
+    protected override void ShowFirstStep()
+    {
+        changesAccount = Server.DSJson1 is not null;
+        (isFinally_Login, VerifyCode_Login, Checked_EmailAddress, EmailIsValid) = (false, null, null, false);
+        AccountStep step = new(Way, 0) { Left = Exit_LoginPage };
+        InputBox email = step.AddFields((Labels.Account.Email, "email", false))[0];
+        email.Input.Changed = () =>
+        {
+            (Checked_EmailAddress, EmailIsValid) = (null, false);
+            step.Say("");
+        };
+        step.AddNext(Labels.Game.Continue, () => Login_Button(step, email), () => AccountWay.EmailPattern.IsMatch(email.Input.Value));
+        Pages.Show(step);
+    }
+
+    void Login_Button(AccountStep step, InputBox email)
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        if (Server.DSJson1?.email is { Length: > 0 } own && own == email.Input.Value)
+            step.Refuse(AccountTexts.InThisAccount, email);
+        else if (!AccountWay.EmailPattern.IsMatch(email.Input.Value))
+            step.Refuse(AccountTexts.NotAnEmail, email);
+        else
+            step.Ask(AskForCode(step, email));
+    }
+
+    IEnumerable<Wait> AskForCode(AccountStep step, InputBox email)
+    {
+        string address = email.Input.Value;
+        if (!EmailIsValid)
+        {
+            // The answer to the last question still stands.
+            if (Checked_EmailAddress == address)
+            {
+                Checked_EmailAddress = null;
+                yield break;
+            }
+            (CheckEmail_Login, ResultCheckEmail_Login, Checked_EmailAddress) = (address, null, address);
+            yield return Wait.Until(() => ResultCheckEmail_Login is not null, Patience);
+            EmailIsValid = ResultCheckEmail_Login == "Email_Found";
+            if (ResultCheckEmail_Login == "Email_NotFound")
+                step.Refuse(AccountTexts.UnknownEmail, email);
+            if (!EmailIsValid)
+                yield break;
+        }
+
+        (Email_Login, SendVerifyCode_Status_Login) = (address, null);
+        Server.Login_SendEvent[0] = true;
+        yield return Wait.Until(() => SendVerifyCode_Status_Login is not null, Patience);
+        if (SendVerifyCode_Status_Login == "Successfully")
+            ShowCode(address, isNew: true);
+        else if (SendVerifyCode_Status_Login == "UnSuccessfully")
+            step.Refuse(AccountTexts.CodeNotSent);
+    }
+
+    protected override void SendCode()
+    {
+        ErrorVerifyCode_Login = null;
+        Server.Login_SendEvent[1] = !isFinally_Login;
+    }
+
+    protected override string? TakeResult() => Take(ref ResetInpotfildCode_Login) ? Accepted : ErrorVerifyCode_Login;
+
+    protected override bool TakeEnd() => Take(ref ShowFinal_Page_Login);
+
+    void Exit_LoginPage()
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        Cancel(Email_Login);
+        Pages.Close();
+    }
+
+    /// <summary>What this run knows of the account before must not be taken for the new one's.</summary>
+    protected override void Finish()
+    {
+        ScenesLoadController.Restart_App_in_Android |= changesAccount;
+        Pages.Close();
     }
 }

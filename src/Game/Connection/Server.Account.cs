@@ -159,12 +159,17 @@ public sealed partial class Server
             Lose();
     }
 
-    /// <summary>The address is remembered, confirmed or not: the code may come after the game was left.</summary>
+    /// <summary>
+    /// The address is remembered, confirmed or not: the code may come after the game was left. Who has given up meanwhile is not
+    /// reminded of it.
+    /// </summary>
     IEnumerable<Wait> AskForCode()
     {
         if (LoginController.Email_Login is not string email)
             yield break;
         yield return Wait.For(Run(SignIn(LoginEmail, email)));
+        if (LoginController.Email_Login is null)
+            yield break;
         DateTime now = TimeManager.IsKnown ? TimeManager.TimeNow_FromServer : DateTime.Now;
         pendingEmail.Write(new(email, now.AddMinutes(15)));
     }
@@ -248,6 +253,8 @@ public sealed partial class LoginController
     public static bool isFinally_Login, ResetInpotfildCode_Login, ShowFinal_Page_Login;
     public static string? ResendVerifyCode_SuccessFull_EmailAddress_Login;
     public static DateTime LoginTime_Save_Login;
+    /// <summary>Whoever tried too often is not answered any more.</summary>
+    public static bool Reset_CheckEmailVariable_Login;
 }
 
 /// <summary>Giving a guest's account an e-mail address and a password.</summary>
@@ -266,6 +273,8 @@ public sealed partial class EmailPassLoginController
     /// <summary>"EmailPass_Valid", or the name of the error.</summary>
     public static string? ResultCheckEmailPass_EmailPassLogin;
     public static bool ShowFinal_Page_EmailPassLogin;
+    /// <inheritdoc cref="LoginController.Reset_CheckEmailVariable_Login"/>
+    public static bool Reset_CheckEmailVariable_LoginEmailPass;
 }
 
 /// <summary>A code that was asked for before the game was left.</summary>

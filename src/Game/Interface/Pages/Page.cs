@@ -54,6 +54,9 @@ public abstract class Page : Control
     /// <summary>Whether its red button does anything now.</summary>
     protected virtual bool MayClose => true;
 
+    /// <summary>What its red button does.</summary>
+    protected virtual void Dismiss() => Close();
+
     /// <summary>Adds the red button that closes it to a part of it.</summary>
     protected void AddClose(SceneObject part, (float X, float Y) middle)
     {
@@ -62,7 +65,7 @@ public abstract class Page : Control
         button.Clicked = () =>
         {
             if (MayClose)
-                Close();
+                Dismiss();
         };
     }
 

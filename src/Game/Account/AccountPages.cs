@@ -1,0 +1,67 @@
+namespace Fortress.Game;
+
+/// <summary>The ways to an account, above the home screen or the welcome page. All their steps share one window.</summary>
+public sealed class AccountPages : SceneObject
+{
+    const float MakeRoomSeconds = .18f;
+
+    readonly PagePlace place, warning, welcome;
+    readonly LoadPage palace;
+    AccountStep? first;
+    Action? leave;
+
+    /// <param name="welcome">Where the welcome page opens, to which everybody comes back who isn't in yet.</param>
+    public AccountPages(PagePlace welcome, LoadPage palace, PendingEmailFile pending)
+    {
+        (this.welcome, this.palace) = (welcome, palace);
+        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        place = Add(new PagePlace(() => new AccountWindow(first!) { Closed = GiveRoomBack }) { Name = "LoginAndSignin_Page" });
+        warning = Add(new PagePlace(() => new MessagePage(Messages.Home.BackPage_Warning, Leave)) { Name = "BackPage_Warning" });
+        Login = Add(new LoginController { Pages = this, PendingEmail = pending, Welcom_Page = welcome, LoadProgress = palace.Progress });
+        LoginByPassword = Add(new EmailPassLoginController { Pages = this });
+        SignUp = Add(new SigninController { Pages = this, PendingEmail = pending });
+        Codes = Add(new VerifyCodeManager { Pages = this, PendingEmail = pending, LoadingPage = palace });
+    }
+
+    public LoginController Login { get; }
+    public EmailPassLoginController LoginByPassword { get; }
+    public SigninController SignUp { get; }
+    public VerifyCodeManager Codes { get; }
+
+    /// <summary>What the window shows; null while it is closed.</summary>
+    public AccountStep? Step => (place.Page as AccountWindow)?.Step;
+
+    public void Show(AccountStep step)
+    {
+        if (place.Page is AccountWindow window)
+        {
+            window.Show(step);
+            return;
+        }
+        first = step;
+        welcome.Close();
+        palace.Arms.FadeTo(0, MakeRoomSeconds);
+        place.Open();
+    }
+
+    public void Close() => place.Close();
+
+    /// <summary>Asks whether the player wants to leave a code that is still waited for.</summary>
+    public void AskBeforeLeaving(Action leave)
+    {
+        this.leave = leave;
+        warning.Open();
+    }
+
+    void GiveRoomBack()
+    {
+        palace.Arms.FadeTo(1, MakeRoomSeconds);
+        welcome.Active |= Server.DSJson1 is null;
+    }
+
+    void Leave()
+    {
+        warning.Close();
+        leave?.Invoke();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Fortress.Game;
+
+public sealed partial class EmailPassLoginController : Component
+{
+    /// <summary>Seconds after which nobody waits for an answer.</summary>
+    const float Patience = 20;
+
+    public required AccountPages Pages { get; init; }
+
+    bool changesAccount;
+
+    /// <summary>Signs in with an address and a password.</summary>
+    public void Open()
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        changesAccount = Server.DSJson1 is not null;
+        AccountStep step = new(AccountWay.ByPassword, 0, "lock-and-key") { Left = Exit_Login_EmailPassPage };
+        InputBox[] fields = step.AddFields((Labels.Account.Email, "email", false), (Labels.Account.Password, "password", true));
+        foreach (InputBox field in fields)
+        {
+            field.Input.Changed = () =>
+            {
+                step.Say("");
+                foreach (InputBox one in fields)
+                    one.IsRight = null;
+            };
+        }
+        step.AddNext(AccountWay.ByPassword.Steps[^1], () => Login_EmailPass_Button(step, fields), () => IsEmail(fields[0]) && IsPassword(fields[1]));
+        Pages.Show(step);
+    }
+
+    protected override void Update()
+    {
+        if (Take(ref Reset_CheckEmailVariable_LoginEmailPass))
+            Pages.Step?.StopAsking();
+    }
+
+    void Login_EmailPass_Button(AccountStep step, InputBox[] fields)
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        if (Server.DSJson1?.email is { Length: > 0 } own && own == fields[0].Input.Value)
+        {
+            step.Refuse(AccountTexts.InThisAccount, fields[0]);
+            return;
+        }
+        switch (IsEmail(fields[0]), IsPassword(fields[1]))
+        {
+            case (true, true):
+                step.Ask(Login(step, fields));
+                break;
+            case (false, false):
+                step.Refuse(AccountTexts.NeitherOfBoth, fields);
+                break;
+            case (false, _):
+                step.Refuse(AccountTexts.NotAnEmail, fields[0]);
+                break;
+            default:
+                step.Refuse(AccountTexts.NotAPassword, fields[1]);
+                break;
+        }
+    }
+
+    IEnumerable<Wait> Login(AccountStep step, InputBox[] fields)
+    {
+        string email = fields[0].Input.Value;
+        (Email_EmailPassLogin, Password_EmailPassLogin, ResultCheckEmailPass_EmailPassLogin) = (email, fields[1].Input.Value, null);
+        Server.LoginEmailPass_SendEvent = true;
+        yield return Wait.Until(() => ResultCheckEmailPass_EmailPassLogin is not null, Patience);
+        Password_EmailPassLogin = null;
+        switch (ResultCheckEmailPass_EmailPassLogin)
+        {
+            case "EmailPass_Valid":
+                foreach (InputBox field in fields)
+                    field.IsRight = true;
+                yield return Wait.Until(() => Take(ref ShowFinal_Page_EmailPassLogin), Patience);
+                Pages.Show(AccountStep.End(AccountWay.ByPassword, email, Finish));
+                break;
+            case "EmailPass_NotValid":
+                step.Refuse(AccountTexts.WrongPassword, fields);
+                break;
+            case "EmailNotFound":
+                step.Refuse(AccountTexts.NoSuchAccount, fields);
+                break;
+        }
+    }
+
+    /// <summary>What this run knows of the account before must not be taken for the new one's.</summary>
+    void Finish()
+    {
+        ScenesLoadController.Restart_App_in_Android |= changesAccount;
+        Pages.Close();
+    }
+
+    void Exit_Login_EmailPassPage()
+    {
+        Email_EmailPassLogin = Password_EmailPassLogin = null;
+        Pages.Close();
+    }
+
+    static bool IsEmail(InputBox field) => AccountWay.EmailPattern.IsMatch(field.Input.Value);
+
+    static bool IsPassword(InputBox field) => AccountWay.PasswordPattern.IsMatch(field.Input.Value);
+}
