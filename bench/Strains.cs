@@ -7,7 +7,7 @@ namespace Fortress.Bench;
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
 static class Strains
 {
-    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide", Rising = "A card rises", Reveal = "A chest opens",
+    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide", Rising = "A card rises", Reveal = "A chest opens", Road = "The road of arenas scrolls",
         Confetti = "300 slips of confetti", Battle = "A blow on all six cards",
         Meeting = "Both players meet", Triumph = "The fortress falls", Defeat = "Night falls", Victory = "A victory";
 
@@ -18,6 +18,7 @@ static class Strains
         new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find(nameof(CardGrid))!).ScrollTo(8000, seconds: 5) },
         new(Rising, Rising),
         new(Reveal, Reveal),
+        new(Road, Road) { Begin = stage => ((ScrollView)stage.Find(nameof(ScrollView))!).ScrollTo(0, seconds: 5) },
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
         new(Battle, Battle) { Begin = stage => ((BattleField)stage.Scene!).Add(new Fury()) },
         new(Meeting, Meeting) { Begin = stage => AroundBattle.Begin((BattleField)stage.Scene!, (_, _) => { }) },
@@ -33,6 +34,7 @@ static class Strains
         stage.Scenes[Cards] = () => new AllCards();
         stage.Scenes[Rising] = () => new LevelUp("DVL", 12);
         stage.Scenes[Reveal] = () => new Reveal(3, 4);
+        stage.Scenes[Road] = () => new ArenaTrack(540);
         stage.Scenes[Battle] = () => new FightQuiet();
         stage.Scenes[Meeting] = () => new BattleField();
         stage.Scenes[Triumph] = () => new FortressFalls();

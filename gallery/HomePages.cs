@@ -19,11 +19,7 @@ public abstract class AboveHome() : HomeOf(Players.Rich)
 /// <param name="place">1 is ready, 2 opens, 3 and 4 are locked.</param>
 public sealed class ChestTap(int place = 2) : AboveHome
 {
-    protected override void Open()
-    {
-        World.Assets.MainData.Chests[1].ChesDate = 10_000_000;
-        HomePage.Chests.Tap(place - 1);
-    }
+    protected override void Open() => HomePage.Chests.Tap(place - 1);
 }
 
 /// <summary>A locked chest while no other one opens.</summary>
@@ -49,6 +45,7 @@ public sealed class Reveal : Sample
 
     protected override void Build()
     {
+        Server.DSJson1 = Players.Rich;
         var page = Add(new RevealPage((Rarity)kind));
         page.Add(new Player(page, taps));
     }

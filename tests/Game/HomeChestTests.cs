@@ -14,7 +14,7 @@ public class HomeChestTests
     {
         using GameRun game = Start(player => player.Chest(1, "NormalChestCup1"));
         game.Tap(Place(game, 0));
-        TapOn(game, Home(game).Chests.Pages.UnlockChest_Page[0], nameof(MainButton));
+        TapOn(game, Home(game).Chests.Pages.UnlockChest_Page[0], nameof(UnlockButton));
         game.Until(() => Chest(game, 0).ChesStatus == HomeChest.Opening);
         game.Until(() => game.Reads("4دقیقه58ثانیه"));
         game.Pass(295);

@@ -34,7 +34,7 @@ public sealed partial class Tutorial_MGR_HomeScence(HomePage home, MainData data
         "cards" => home.Menu.ButtonTo(0),
         "battle" => home.BattleButton,
         "chest" => home.ChestPlaces[0],
-        "unlock" => home.Chests.Pages.UnlockChest_Page[0].Page?.Find(nameof(MainButton)),
+        "unlock" => home.Chests.Pages.UnlockChest_Page[0].Page?.Find(nameof(UnlockButton)),
         "openNow" => home.Chests.Pages.UnlockDMChest_Page[0].Page?.Find(nameof(GemButton)),
         _ => home.Rewards.Page?.Find(nameof(OpeningChest)),
     };

@@ -18,6 +18,9 @@ public static class Palette
     /// <summary>Letters of titles, from top to bottom.</summary>
     public static readonly SKColor[] TitleLetters = [0xFFFFFFFF, 0xFFFFE6A8];
 
+    /// <summary>Letters of amounts that can be won.</summary>
+    public static readonly SKColor[] AmountLetters = [0xFFFFFFFF, 0xFFFFE08A];
+
     /// <summary>Letters of names that belong to the owner of a season ticket.</summary>
     public static readonly SKColor[] GoldLetters = [0xFFFFF8D8, 0xFFFFD873, 0xFFE99A22];
 

@@ -36,8 +36,6 @@ public static class GroundArt
     public static void ChestHall(this SKCanvas canvas)
     {
         canvas.Hall(540, 1330, "#FFE6A0", "#F0A04A", "#6A3C96", "#1E2470");
-        canvas.Beam(540, 1440, -60, 300, 1200, Hex("#FFB85A"), .3f);
-        canvas.Beam(540, 1440, 200, 220, 640, Hex("#FFD890"), .22f);
         canvas.Haze(540, 600, 560, Hex("#FFE0A0"), .6f);
     }
 

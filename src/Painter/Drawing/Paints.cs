@@ -49,7 +49,6 @@ public static class Paints
     public static readonly SKColor[] Ember = Hex("#FFF0E0", "#FFB08A", "#E0503E", "#060A20");
 
     /// <summary>Fillings of letters, from top to bottom.</summary>
-    public static readonly SKColor[] AmountLetters = Hex("#FFFFFF", "#FFE08A");
     public static readonly SKColor[] GainLetters = Hex("#F0FFD8", "#8CFF6A");
     public static readonly SKColor[] LossLetters = Hex("#FFE6DE", "#FF9078");
     public static readonly SKColor[] NobleLetters = Hex("#FFFBE0", "#FFD25A", "#FFB52E");

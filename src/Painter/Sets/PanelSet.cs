@@ -24,7 +24,7 @@ public static class PanelSet
     static readonly (string Folder, float Width, float Height, Tone[] Tones)[] Ribbons =
     [
         ("ribbons", 520, 84, [Tone.Red, Tone.Blue, Tone.Purple, Tone.Slate]),
-        ("ribbons-large", 640, 132, [Tone.Red, Tone.Blue, Tone.Purple]),
+        ("ribbons-large", 640, 132, [Tone.Red, Tone.Blue, Tone.Purple, Tone.Gold]),
     ];
 
     static readonly SKRect Menu = Box(0, 0, 520, 490);

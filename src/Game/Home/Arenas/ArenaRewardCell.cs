@@ -23,7 +23,7 @@ sealed class ArenaRewardCell : Button
         picture.Size = (picture.Width * scale, picture.Height * scale);
         picture.Middle = (Width / 2, chest ? Height / 2 : Height / 2 - 12);
         if (!chest)
-            content.Add(new Text($"{reward.Amount}", TextStyle.Number(38, 4.5f) with { LeftToRight = true }) { At = (Width / 2, Height - 26) });
+            content.Add(new Text(Counter.Group(reward.Amount), TextStyle.Number(38, 4.5f) with { LeftToRight = true }) { At = (Width / 2, Height - 26) });
         mark = Add(new Picture("marks/tick") { Active = false });
         Clicked = () => claim(reward);
         wasClaimed = IsClaimed;

@@ -23,11 +23,27 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
         if (claimed.SuperCards is RarityRules cards)
             AddCards(cards.Rarity);
         else
-            thing.Add(new Picture(AreGems ? "rewards/gem-sack" : "rewards/coin-sack") { Middle = (300, 300) });
+            AddSack(AreGems ? "gem" : "coin");
         amount = Add(new Text($"{(AreCards ? "×" : "")}{claimed.Reward.Amount}",
-            TextStyle.Number(190, 11) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (540, 1116) });
+            TextStyle.Number(190, 11) with { Letters = Palette.GoldLetters, LeftToRight = true })
+        { At = (540, 1116) });
         button = Add(new ContinueButton(1620) { Clicked = Close });
     }
+
+    /// <summary>So full that some lies beside it, and some still flies about.</summary>
+    void AddSack(string token)
+    {
+        foreach ((float x, float y, float side, float turn) in Flying)
+            thing.Add(new Picture($"tokens/{token}") { Size = (AreGems ? side : side * .72f, side), Middle = (x, y), Turn = turn }).Add(new Hover());
+        void AddHeap(float x, float y, float width) => thing.Add(new Picture($"rewards/{token}s") { Size = (width, width * 86 / 130), Middle = (x, y) });
+        AddHeap(-4, 520, 210);
+        AddHeap(604, 520, 210);
+        thing.Add(new Picture($"rewards/{token}-sack") { Middle = (300, 300) });
+        AddHeap(300, 550, 240);
+    }
+
+    static readonly (float X, float Y, float Side, float Turn)[] Flying =
+        [(-70, 160, 92, 20), (10, 0, 76, -30), (596, 10, 84, 24), (682, 180, 96, -18), (-110, 360, 72, 40), (720, 370, 76, -36)];
 
     void AddCards(Rarity rarity)
     {
@@ -56,6 +72,7 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
         Counter purse = Add(new Counter(AreGems ? "gem" : "coin", 580, 112)
         {
             At = (250, 1310),
+            Format = "0",
             Amount = claimed.Before,
             Seconds = CountSeconds,
             Counted = () =>
@@ -93,5 +110,14 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
         last = claimed.Before;
         Write(claimed.Before);
         return () => this.Count(claimed.Before, claimed.Before + claimed.Reward.Amount, CountSeconds, Write, Ease.OutCubic);
+    }
+
+    sealed class Hover : Component
+    {
+        float middle;
+
+        protected override void Created() => middle = Object.Y;
+
+        protected override void Update() => Object.Y = middle + 14 * MathF.Sin((float)Stage.Clock.Now * 1.6f + Object.X);
     }
 }

@@ -31,6 +31,8 @@ public abstract class ChestPage : PopUp
         Rarity rarity = chest?.Kind.Rarity ?? Rarity.Normal;
         Panel.Add(new Picture(PictureOf.Rarity("picture-fields", rarity)) { At = (20, 20), Size = (944, 520) });
         Panel.Add(new Chest(rarity, 388) { Middle = (PanelWidth / 2, 307), Pivot = (.5f, 1) }).Add(new Landing());
+        foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(210, 210, 92), (798, 300, 70)])
+            Panel.Add(new Picture("lights/glint") { Size = (size, size), Middle = (x, y), Tint = Palette.Gold }).Add(new Twinkle());
         if (chest?.Arena is int arena)
             AddContents(Tables.Arenas.Arenas[arena - 1], Tables.Chests.ContentsOf(chest.Kind.Kind, arena));
     }
@@ -51,9 +53,22 @@ public abstract class ChestPage : PopUp
     void AddBox(float x, string picture, string range, string name)
     {
         SceneObject box = Panel.Add(new Picture("tiles/value") { At = (x, 640), Size = (432, 190) });
+        box.Add(new Picture("lights/round") { Size = (186, 186), Middle = (336, 95), Tint = 0xFF86A6F5, Opacity = .5f });
         box.Add(new Picture(picture) { Middle = (336, 92) });
-        box.Add(new Text(range, TextStyle.Number(54)) { At = (16, 48), Size = (240, 70) });
-        box.Add(new Text(name, TextStyle.Label(32)) { At = (16, 118), Size = (240, 46) });
+        // The larger number is stored first: it is read last, from the right.
+        box.Add(new Text(range, TextStyle.Number(54, 4) with { Letters = Palette.AmountLetters, LeftToRight = true }) { At = (16, 52), Size = (240, 70) });
+        box.Add(new Text(name, TextStyle.Label(32, 2) with { Colour = Palette.SecondText }) { At = (16, 126), Size = (240, 46) });
+    }
+
+    /// <summary>Glints now and then.</summary>
+    sealed class Twinkle : Component
+    {
+        protected override void Update()
+        {
+            float now = MathF.Sin((float)Stage.Clock.Now * 1.7f + Object.X);
+            Object.Scale = .55f + .45f * now * now;
+            Object.Opacity = now * now;
+        }
     }
 
     /// <summary>The chest drops in last.</summary>
@@ -79,11 +94,19 @@ sealed class LockedChestPage(MainData data, int place, ChestPages pages) : Chest
     protected override void Build()
     {
         base.Build();
-        Panel.Add(new MainButton($"{Labels.Home.Unlock}<br><size=42>{Data.UnlockText(Place)}</size>", Tone.Green, 700, 184, 74, "icons/unlock")
-        {
-            At = (142, ButtonsTop),
-            Clicked = () => Buttons.Unlock(Place),
-        });
+        Panel.Add(new UnlockButton(Data.UnlockText(Place)) { At = (142, ButtonsTop), Clicked = () => Buttons.Unlock(Place) });
+    }
+}
+
+/// <summary>Lets the lock begin to open, and says how long that takes.</summary>
+public sealed class UnlockButton : PaintedButton
+{
+    public UnlockButton(string duration) : base("buttons-main", Tone.Green, 700, 184, .11f)
+    {
+        const float Room = 560;
+        Face.Add(new Picture("icons/unlock") { Size = (112, 112), Middle = (588, Face.Height / 2) });
+        Face.Add(new Text(Labels.Home.Unlock, TextStyle.Title(74, 5) with { Colour = SKColors.White, Edge = Tone.Ink }) { At = (10, 8), Size = (Room, 92) });
+        Face.Add(new Text(duration, TextStyle.Number(42, 3.5f) with { Edge = Tone.Ink }) { At = (10, 96), Size = (Room, 52) });
     }
 }
 

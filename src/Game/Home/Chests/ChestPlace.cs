@@ -14,7 +14,7 @@ public sealed class ChestPlace : Button
     readonly SceneObject opening;
     readonly SceneObject opened;
     readonly Text arena;
-    readonly TimeText duration;
+    readonly Text duration;
     readonly ChestTimePage time;
 
     public ChestPlace(HomeChest place, MainData data)
@@ -26,11 +26,11 @@ public sealed class ChestPlace : Button
         chest = Add(new Chest(Rarity.Normal, ReadyWidth) { Pivot = (.5f, 1), Active = false });
 
         locked = AddState();
-        locked.Add(new Text(Labels.Home.Locked, TextStyle.Label(31, 3)) { At = (16, 14), Size = (168, 42) });
+        locked.Add(new Text(Labels.Home.Locked, TextStyle.Label(31, 3) with { Colour = Palette.SecondText }) { At = (16, 14), Size = (168, 42) });
         locked.Add(new Picture("marks/padlock") { Size = (36, 36), Middle = (204, 34) });
         locked.Add(new Picture("tiles/value-dark") { At = (12, 218), Size = (222, 92) });
-        duration = locked.Add(new TimeText(39, TextStyle.Number(39) with { Letters = Palette.GoldLetters }) { At = (20, 220), Size = (206, 50) });
-        arena = locked.Add(new Text("", TextStyle.Label(28, 2)) { At = (20, 266), Size = (206, 38) });
+        duration = locked.Add(new Text("", TextStyle.Number(39) with { Letters = Palette.AmountLetters }) { At = (20, 220), Size = (206, 50) });
+        arena = locked.Add(new Text("", TextStyle.Label(28, 2) with { Colour = Palette.SecondText }) { At = (20, 266), Size = (206, 38) });
 
         opening = AddState();
         opening.Add(new Text(Labels.Home.OpenNow, TextStyle.Label(29, 2.5f)) { At = (8, 192), Size = (Width - 16, 38) });
@@ -58,7 +58,7 @@ public sealed class ChestPlace : Button
         time.IsWanted = opening.Active;
         ShowChest();
         arena.Value = place.Arena is int number ? Labels.Arena(number) : "";
-        duration.Time = unlockText;
+        duration.Value = unlockText;
     }
 
     void ShowChest()

@@ -120,5 +120,5 @@ public sealed partial class SettingsButtons : Component
     }
 
     /// <summary>What looks like a tag in a name is none.</summary>
-    static string Marked(string name) => $"<color=#6FEBDD>{name.Replace("<", "<\u2060")}</color>";
+    static string Marked(string name) => $"<size=64><color=#6FEBDD>{name.Replace("<", "<\u2060")}</color></size>";
 }

@@ -66,6 +66,8 @@ public abstract class Page : Control
         {
             if (MayClose)
                 Dismiss();
+            else
+                button.Shake();
         };
     }
 

@@ -7,11 +7,12 @@ sealed class AllRewards : SceneObject
 
     readonly SceneObject[] tiles;
     readonly ContinueButton button;
+    readonly Ribbon title;
 
     public AllRewards(Haul haul, Action close)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        Add(new Ribbon(Labels.Home.ChestRewards, Tone.Red, 760, 120, 66) { Middle = (540, 748) });
+        title = Add(new Ribbon(Labels.Home.ChestRewards, Tone.Red, 760, 120, 66) { Middle = (540, 748), Opacity = 0 });
         int columns = haul.Cards.Length > 3 ? 3 : 2;
         float width = columns == 2 ? 460 : 322;
         tiles =
@@ -68,7 +69,10 @@ sealed class AllRewards : SceneObject
 
     IEnumerable<Wait> Lay()
     {
-        yield return new Wait(.3f);
+        yield return new Wait(.2f);
+        title.FadeTo(1, .1f);
+        title.Land(1.3f);
+        yield return new Wait(.1f);
         foreach (SceneObject tile in tiles)
         {
             if (!tile.Active)

@@ -24,10 +24,22 @@ public sealed class OpeningChest : Chest
 
     public bool IsOpen => lid.Active;
 
+    /// <summary>What is in it wants to get out.</summary>
+    public Tween Tremble(float seconds)
+    {
+        Glow.Active = true;
+        return this.Tween(0, 1, seconds, share =>
+        {
+            Scale = 1 + .05f * share;
+            Turn = share < 1 ? 3 * share * MathF.Sin(share * 12 * MathF.PI) : 0;
+            Glow.Opacity = .6f * share;
+        }, Ease.Linear);
+    }
+
     /// <summary>What is in it can rise when the last tween is done.</summary>
     public Tween Open() => this.Tween(Property.Scale, (1.08f, .92f), SquashSeconds).Then(() =>
     {
-        IsReady = false;
+        (IsReady, Turn) = (false, 0);
         Body.Texture = PictureOf("-open");
         lid.Texture = PictureOf("-lid");
         lid.Active = flash.Active = Glow.Active = true;

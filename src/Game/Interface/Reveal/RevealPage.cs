@@ -4,12 +4,13 @@ namespace Fortress.Game;
 public enum RevealSound { Opens, Next, Coin, Card }
 
 /// <summary>
-/// A chest opens before the player's eyes: it drops in, springs open, and gives its coins and one card after the other. Each tap brings
-/// the next; the last page shows all of them together.
+/// A chest opens before the player's eyes: it drops in, trembles, springs open, and gives its coins and one card after the other. Each tap
+/// brings the next; the last page shows all of them together.
 /// </summary>
 public sealed class RevealPage : Hall
 {
     const float Feet = 1748, ChestWidth = 600;
+    const float TrembleSeconds = .55f;
 
     /// <summary>A second finger must not take away what nobody has seen yet.</summary>
     const float LeastSeconds = .25f;
@@ -19,8 +20,11 @@ public sealed class RevealPage : Hall
     readonly SceneObject hints;
     readonly LevelStar rest;
     readonly Particles burst;
+    readonly Scrim dusk;
+    readonly Picture beam;
     Picture light = null!;
     Haul? haul;
+    bool hasLanded, isHurried;
     SceneObject? shown;
     double shownSince;
 
@@ -28,6 +32,17 @@ public sealed class RevealPage : Hall
     {
         this.rarity = rarity;
         chest = new OpeningChest(rarity, ChestWidth) { Middle = (540, Feet) };
+        dusk = new Scrim { Size = Size };
+        beam = new Picture("lights/beam")
+        {
+            Size = (1200, 1560),
+            At = (-60, -140),
+            Pivot = (.5f, 1),
+            Tint = 0xFFFFA040,
+            Blend = SKBlendMode.Plus,
+            Opacity = .42f,
+            Active = false,
+        };
         burst = new Particles(Burst) { At = (390, 1380), Size = (300, 20) };
         hints = new SceneObject { Size = Size, Active = false };
         rest = hints.Add(new LevelStar(84) { Middle = (944, 1660) });
@@ -44,6 +59,8 @@ public sealed class RevealPage : Hall
     {
         Rays.Tint = Palette.Of(rarity);
         light = Far.Add(new Picture("lights/rays") { Size = (1500, 1500), Middle = (540, 600), Blend = SKBlendMode.Plus, Opacity = .55f, Active = false });
+        Far.Add(beam);
+        Far.Add(dusk);
         Add(chest);
         Add(burst);
         Add(hints);
@@ -56,7 +73,11 @@ public sealed class RevealPage : Hall
     {
         base.Appear();
         chest.Y -= 1500;
-        chest.MoveTo(chest.X, chest.Y + 1500, .32f, Ease.InQuad).Then(() => this.Shake(14, .3f));
+        chest.MoveTo(chest.X, chest.Y + 1500, .32f, Ease.InQuad).Then(() =>
+        {
+            hasLanded = true;
+            this.Shake(14, .3f);
+        });
         chest.IsReady = true;
     }
 
@@ -65,10 +86,17 @@ public sealed class RevealPage : Hall
 
     IEnumerable<Wait> OpenChest(Haul found)
     {
-        yield return new Wait(.75f);
+        yield return Wait.Until(() => hasLanded);
+        Tween tremor = chest.Tremble(TrembleSeconds);
+        yield return Wait.Until(() => tremor.HasEnded || isHurried);
+        tremor.Stop();
         Sounds(RevealSound.Opens);
         yield return Wait.For(chest.Open());
         burst.Burst(60);
+        dusk.FadeTo(0, .2f);
+        beam.Active = true;
+        beam.Scale = .2f;
+        beam.ScaleTo(1, .3f);
         haul = found;
         Next();
     }
@@ -76,7 +104,12 @@ public sealed class RevealPage : Hall
     protected override void Click(SKPoint at)
     {
         if (haul is null)
+        {
+            isHurried = true;
             chest.Beat(1.05f);
+        }
+        else if (shown is Treasure { IsSeen: false } secret)
+            secret.IsHurried = true;
         else if (Stage!.Clock.HasReached(shownSince + LeastSeconds))
             Next();
     }
@@ -104,11 +137,18 @@ public sealed class RevealPage : Hall
     {
         chest.Tween(Property.Scale, (1.08f, .92f), .08f).Then(() => chest.Tween(Property.Scale, (1, 1), .35f, Ease.OutElastic));
         burst.Burst(24);
-        shown = Step == 1 ? new RevealedCoins(haul!, Sounds) : new RevealedCard(haul!.Cards[Step - 2], Sounds);
-        light.Active = Step > 1 && haul!.Cards[Step - 2].Card is not null;
-        if (light.Active)
-            light.Tint = Palette.Of(haul!.Cards[Step - 2].Card!.Rarity);
-        AddBehind(shown);
+        Card? card = null;
+        if (Step == 1)
+            shown = Add(new RevealedCoins(haul!, Sounds));
+        else
+        {
+            WonCard won = haul!.Cards[Step - 2];
+            card = won.Card;
+            shown = Add<Treasure>(card is null ? new NoCard() : new RevealedCard(card, won, Sounds));
+        }
+        light.Active = card is not null;
+        light.Tint = Palette.Of(card?.Rarity ?? rarity);
+        hints.ToFront();
         hints.Active = true;
         rest.Number.Value = $"{LastStep - Step - 1}";
         rest.Beat();
@@ -116,22 +156,10 @@ public sealed class RevealPage : Hall
 
     void ShowAll()
     {
-        hints.Active = light.Active = false;
+        hints.Active = light.Active = beam.Active = false;
         chest.MoveTo(chest.X, 640 - chest.Height, .35f, Ease.InOutCubic);
         chest.ScaleTo(400 / ChestWidth, .35f, Ease.InOutCubic);
         shown = Add(new AllRewards(haul!, Close));
-    }
-
-    /// <summary>What comes out of the chest lies before it.</summary>
-    void AddBehind(SceneObject reward)
-    {
-        Add(reward);
-        hints.ToFront();
-        reward.Scale = .3f;
-        reward.Opacity = 0;
-        reward.Pivot = (.5f, .72f);
-        reward.ScaleTo(1, .35f, Ease.OutBack);
-        reward.FadeTo(1, .1f);
     }
 
     static void PutAway(SceneObject old)

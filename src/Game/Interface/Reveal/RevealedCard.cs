@@ -1,45 +1,94 @@
 namespace Fortress.Game;
 
-/// <summary>Copies of a card out of a chest, laid beside those that the player has. Without a card it says why there is none.</summary>
-sealed class RevealedCard : SceneObject
+/// <summary>
+/// Copies of a card out of a chest. The card flies up with its back to the player and turns over in the light of its rarity; a legendary
+/// one takes its time. Then the copies join those that the player has.
+/// </summary>
+sealed class RevealedCard : Treasure
 {
-    const float CardWidth = 480, CountSeconds = .9f;
+    const float CardWidth = 480, CardTop = 236;
+    const float FlightSeconds = .3f, TurnSeconds = .24f, CountSeconds = .9f;
 
+    /// <summary>Seconds for which a card keeps its back to the player.</summary>
+    const float Secret = .1f, SecretOfLegends = .65f;
+
+    readonly Card card;
     readonly WonCard won;
     readonly Action<RevealSound> sounds;
-    readonly Copies? copies;
+    readonly TwoSided sides;
+    readonly SceneObject facts;
+    readonly Ribbon rarity;
+    readonly Text amount;
+    readonly Copies copies;
+    readonly Picture flash;
+    readonly Particles glints;
 
-    public RevealedCard(WonCard won, Action<RevealSound> sounds)
+    public RevealedCard(Card card, WonCard won, Action<RevealSound> sounds)
     {
-        (this.won, this.sounds) = (won, sounds);
-        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        if (won.Card is not Card card)
+        (this.card, this.won, this.sounds) = (card, won, sounds);
+        flash = Add(new Picture("lights/round")
         {
-            Add(new Picture("card-covers/unknown") { Size = (CardWidth, CardWidth * 424 / 300), At = (300, 236), Turn = -3, Grey = 1 });
-            Add(new Text(Labels.Home.NoMoreCopies, TextStyle.Label(48, 4)) { At = (90, 1000), Size = (900, 120), Wraps = true });
-            return;
-        }
-
-        Add(new Ribbon(Tables.Upgrade.Of(card.Rarity).LabelFa, ToneOf(card.Rarity), 640, 124, 72) { Middle = (540, 110) });
-        Add(new CardFace(card, CardWidth) { At = (300, 236), Turn = -3, Level = $"{Math.Max(1, won.Level)}" });
-        Add(new Text($"×{won.Won}", TextStyle.Number(150, 9) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (868, 876) });
-        copies = Add(new Copies(540, 76) { At = (270, 1010) });
+            Size = (1300, 1300),
+            Middle = (540, 575),
+            Tint = Palette.Of(card.Rarity),
+            Blend = SKBlendMode.Plus,
+            Active = false,
+        });
+        glints = Add(new Particles(Glints with { Colours = [SKColors.White, Palette.Of(card.Rarity)] }) { At = (380, 400), Size = (320, 360) });
+        var face = new CardFace(card, CardWidth) { Level = $"{Math.Max(1, won.Level)}" };
+        var back = new Picture(PictureOf.CardCover(Server.DSJson1?.CardCover, card.Deck)) { Size = face.Size };
+        sides = Add(new TwoSided(face, back) { At = (300, CardTop), Turn = -3 });
+        facts = Add(new SceneObject { Size = Size, Active = false });
+        rarity = facts.Add(new Ribbon(Tables.Upgrade.Of(card.Rarity).LabelFa, ToneOf(card.Rarity), 640, 124, 72) { Middle = (540, 110) });
+        amount = facts.Add(new Text($"×{won.Won}", TextStyle.Number(150, 9) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (868, 876) });
+        copies = facts.Add(new Copies(540, 76) { At = (270, 1010) });
         ShowCopies(won.Held);
-        Add(new Counting());
     }
 
     static Tone ToneOf(Rarity rarity) => rarity switch
     {
         Rarity.Normal => Tone.Blue,
         Rarity.Epic => Tone.Purple,
-        _ => Tone.Red,
+        Rarity.Scarce => Tone.Red,
+        _ => Tone.Gold,
     };
 
-    void ShowCopies(int held) => copies!.Show(held, Levels.CopiesAfter(won.Card!.Rarity, Math.Max(1, won.Level)));
+    void ShowCopies(int held) => copies.Show(held, Levels.CopiesAfter(card.Rarity, Math.Max(1, won.Level)));
 
-    IEnumerable<Wait> Count()
+    protected override IEnumerable<Wait> Rise()
     {
-        yield return new Wait(.45f);
+        Opacity = 1;
+        (sides.Y, sides.Scale, sides.Swing) = (1200, .25f, 180);
+        sides.MoveTo(sides.X, CardTop, FlightSeconds, Ease.OutBack);
+        sides.ScaleTo(1, FlightSeconds, Ease.OutCubic);
+        float secret = card.Rarity == Rarity.Legend ? SecretOfLegends : Secret;
+        flash.Active = true;
+        flash.Opacity = 0;
+        flash.FadeTo(.55f, secret, Ease.InQuad);
+        yield return Wait.Until(() => IsHurried, atMost: secret);
+        Tween turn = sides.SwingTo(0, TurnSeconds, Ease.InOutQuad);
+        yield return new Wait(TurnSeconds / 2);
+        IsSeen = true;
+        Shine();
+        yield return Wait.For(turn);
+
+        facts.Active = true;
+        rarity.Land(1.3f);
+        amount.Land(1.6f);
+        yield return new Wait(.15f);
+        Count();
+    }
+
+    /// <summary>The rarer, the brighter.</summary>
+    void Shine()
+    {
+        flash.Opacity = .4f + .2f * (int)card.Rarity;
+        flash.FadeTo(0, .45f).Then(() => flash.Active = false);
+        glints.Burst(10 + 16 * (int)card.Rarity);
+    }
+
+    void Count()
+    {
         int last = won.Held;
         this.Count(won.Held, won.Held + won.Won, CountSeconds, now =>
         {
@@ -51,8 +100,31 @@ sealed class RevealedCard : SceneObject
         }, Ease.OutCubic);
     }
 
-    sealed class Counting : Component
+    static readonly Emitter Glints = new("lights/glint")
     {
-        protected override void Started() => Run(((RevealedCard)Object).Count());
+        Most = 60,
+        Life = (.4f, .9f),
+        Speed = (300, 1100),
+        Air = 3,
+        Size = (24, 64),
+        Sizes = [1, .8f, 0],
+        Motley = true,
+        Blend = SKBlendMode.Plus,
+    };
+}
+
+/// <summary>In place of a card of which the player has as many copies as can be used.</summary>
+sealed class NoCard : Treasure
+{
+    public NoCard()
+    {
+        Add(new Picture("card-covers/unknown") { Size = (480, 678), At = (300, 236), Turn = -3, Grey = 1 });
+        Add(new Text(Labels.Home.NoMoreCopies, TextStyle.Label(48, 4)) { At = (90, 1000), Size = (900, 120), Wraps = true });
+    }
+
+    protected override IEnumerable<Wait> Rise()
+    {
+        Spring();
+        yield break;
     }
 }

@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>The coins of a chest, which run into the purse.</summary>
-sealed class RevealedCoins : SceneObject
+sealed class RevealedCoins : Treasure
 {
     const float CountSeconds = 1.2f;
     const int MostFlying = 14;
@@ -14,30 +14,26 @@ sealed class RevealedCoins : SceneObject
     public RevealedCoins(Haul haul, Action<RevealSound> sounds)
     {
         this.haul = haul;
-        Size = (Stage.CanvasWidth, Stage.CanvasHeight);
+        Add(new Ribbon(Labels.Shop.Coins, Tone.Purple, 520, 124, 72) { Middle = (540, 110) });
         heap = Add(new Picture("rewards/coin-sack") { Middle = (540, 540) });
         Add(new Text($"+{haul.Coins}", TextStyle.Number(150, 9) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (540, 880) });
-        purse = Add(new Counter("coin", 460, 96) 
+        purse = Add(new Counter("coin", 460, 96)
         {
             At = (310, 980),
+            Format = "0",
             Amount = haul.CoinsBefore,
             Seconds = CountSeconds,
             Counted = () => sounds(RevealSound.Coin),
         });
         flight = Add(new Flight("tokens/coin", 76));
-        Add(new Counting());
     }
 
-    IEnumerable<Wait> Count()
+    protected override IEnumerable<Wait> Rise()
     {
+        Spring();
         yield return new Wait(.35f);
         flight.Send(Math.Min(MostFlying, haul.Coins), heap, purse.Token, _ => purse.Token.Beat());
         yield return new Wait(.25f);
         purse.Amount += haul.Coins;
-    }
-
-    sealed class Counting : Component
-    {
-        protected override void Started() => Run(((RevealedCoins)Object).Count());
     }
 }
