@@ -57,7 +57,7 @@ static class Accounts
     public static string? CompleteSignUp(Call call)
     {
         PendingCode? code = Codes.Of(call.Store, call.Player, Codes.ForSignUp);
-        if (RefuseCode(call, code, "SigninEmail_Result", "ErrorTimeExpired_VerifyCode") is { } refusal)
+        if (RefuseCode(call, code is null ? [] : [code], "SigninEmail_Result", "ErrorTimeExpired_VerifyCode") is { } refusal)
             return refusal;
         if (RefuseKnownEmail(call, code!.Email) is { } known)
             return known;
@@ -86,8 +86,7 @@ static class Accounts
     public static string? LoginWithCode(Call call)
     {
         string email = call.Text("email");
-        PendingCode? code = Codes.Find(call.Store, email, Codes.ForLogin);
-        if (RefuseCode(call, code, "Error_VerifyCode", "ErrorTimeExpired_VerifyCodeTime") is { } refusal)
+        if (RefuseCode(call, Codes.FindForLogin(call, email), "Error_VerifyCode", "ErrorTimeExpired_VerifyCodeTime") is { } refusal)
             return refusal;
         Login(call, call.Store.ByEmail(email)!, "Login");
         return null;
@@ -119,7 +118,7 @@ static class Accounts
         string email = call.Text("email"), action = call.Text("ActionType");
         bool possible = action == Codes.ForLogin
             ? call.Store.ByEmail(email) is not null
-            : OwnSignUp(call, email) is not null;
+            : Codes.FindOwn(call, email, Codes.ForSignUp) is not null;
         PendingCode? code = possible ? Codes.Send(call, email, action) : null;
         if (possible && code is null)
             return RefuseOvertrying(call);
@@ -134,18 +133,10 @@ static class Accounts
 
     public static string? CancelCode(Call call)
     {
-        string email = call.Text("email"), action = call.Text("ActionType");
-        if ((action == Codes.ForLogin ? Codes.Find(call.Store, email, action) : OwnSignUp(call, email)) is not { } code)
+        if (Codes.FindOwn(call, call.Text("email"), call.Text("ActionType")) is not { } code)
             return "names an address that waits for no code";
         Codes.Forget(call, code);
         return null;
-    }
-
-    /// <summary>A new address is the business of the guest who gave it and of nobody else.</summary>
-    static PendingCode? OwnSignUp(Call call, string email)
-    {
-        PendingCode? code = Codes.Find(call.Store, email, Codes.ForSignUp);
-        return call.Anyone is { } player && player.QuintarID == code?.AskedBy ? code : null;
     }
 
     static string? RefuseKnownEmail(Call call, string email)
@@ -157,9 +148,9 @@ static class Accounts
     }
 
     /// <summary>Tries the code that the player has typed; null if it is right.</summary>
-    static string? RefuseCode(Call call, PendingCode? code, string answer, string expired)
+    static string? RefuseCode(Call call, List<PendingCode> codes, string answer, string expired)
     {
-        switch (Codes.Try(call, code, call.Text("VerifyCode")))
+        switch (Codes.Try(call, codes, call.Text("VerifyCode")))
         {
             case Codes.Result.Wrong:
                 call.Answer(answer, "ErrorNotValid_VerifyCode");

@@ -12,15 +12,22 @@ public sealed class PendingCode
     public required DateTimeOffset Expires { get; init; }
     /// <summary>The account's password, if the code confirms a new address.</summary>
     public string? PasswordHash { get; init; }
-    /// <summary>Player who was signed in when it was asked for.</summary>
-    public string? AskedBy { get; init; }
 }
 
-/// <summary>Codes sent by e-mail. They expire, are tried a few times at most, and aren't sent without end.</summary>
+/// <summary>
+/// Codes sent by e-mail. They expire, are tried a few times at most, and aren't sent without end. Each belongs to whoever asked for it:
+/// a stranger who knows an address can neither use up nor replace the code that its owner waits for.
+/// </summary>
 static class Codes
 {
     public const string ForSignUp = "SigninAtionType", ForLogin = "LoginAtionType";
     static readonly TimeSpan Life = TimeSpan.FromMinutes(15);
+
+    /// <summary>For so long after it ran out a player is told of a code, and can have another one.</summary>
+    static readonly TimeSpan Remembered = TimeSpan.FromHours(1);
+
+    /// <summary>A machine that has not said yet which one it is: a game that was started anew and asks for another code.</summary>
+    const string Nameless = "";
 
     /// <summary>Sends a new code; null when there were too many lately.</summary>
     /// <param name="password">The one of a new account; a code that is sent again still confirms the first.</param>
@@ -32,7 +39,7 @@ static class Codes
         Tries.Add(call, mails);
 
         string? passwordHash = password is null
-            ? Find(call.Store, email, action)?.PasswordHash
+            ? FindOwn(call, email, action)?.PasswordHash
             : call.Slowly(() => Secrets.Hash(password));
         (string digits, string hash) = call.Slowly(Secrets.NewCode);
         var code = new PendingCode
@@ -42,46 +49,78 @@ static class Codes
             Hash = hash,
             Expires = call.Now + Life,
             PasswordHash = passwordHash,
-            AskedBy = call.Anyone?.QuintarID,
         };
-        string state = JsonSerializer.Serialize(code, StateTypes.Default.PendingCode);
-        call.Store.Run($"INSERT OR REPLACE INTO codes VALUES ({email}, {action}, {code.AskedBy}, {state})");
+        Keep(call, code);
         call.Server.SendMail(email, $"your code is {digits}");
         return code;
     }
 
+    /// <summary>Whoever asks again waits only for the newest code. Those of the nameless stand side by side, since nobody knows whose they are.</summary>
+    static void Keep(Call call, PendingCode code)
+    {
+        string asker = Asker(call, code.Action);
+        long now = call.Now.ToUnixTimeSeconds();
+        call.Store.Run($"""
+            DELETE FROM mailed_codes WHERE expires < {now - (long)Remembered.TotalSeconds}
+                OR asker = {asker} AND asker <> {Nameless} AND action = {code.Action}
+            """);
+        string state = JsonSerializer.Serialize(code, StateTypes.Default.PendingCode);
+        call.Store.Run($"""
+            INSERT INTO mailed_codes VALUES (
+                {code.Hash}, {code.Email}, {code.Action}, {asker}, {call.Anyone?.QuintarID}, {code.Expires.ToUnixTimeSeconds()}, {state})
+            """);
+    }
+
     public enum Result { Right, Wrong, Expired, TooManyTries }
 
-    /// <summary>Tries a code. The right one is used up by it.</summary>
-    public static Result Try(Call call, PendingCode? code, string digits)
+    /// <summary>Tries what was typed on each code that it may mean. The right one is used up by it.</summary>
+    public static Result Try(Call call, List<PendingCode> codes, string digits)
     {
-        if (code is null)
-            return Result.Wrong;
-        if (call.Now >= code.Expires)
-            return Result.Expired;
-        Player? owner = call.Store.ByEmail(code.Email) ?? call.Anyone;
-        if (Tries.AreOver(call, code.Hash, owner))
+        List<PendingCode> valid = codes.FindAll(code => call.Now < code.Expires);
+        if (valid.Count == 0)
+            return codes.Count == 0 ? Result.Wrong : Result.Expired;
+
+        Player? owner = call.Store.ByEmail(valid[0].Email) ?? call.Anyone;
+        bool IsOver(PendingCode code) => Tries.AreOver(call, code.Hash, owner);
+        valid.RemoveAll(IsOver);
+        if (valid.Count == 0)
             return Result.TooManyTries;
-        if (call.Slowly(() => Secrets.Fits(digits, code.Hash)))
+
+        // Others are served meanwhile, so the code that fits may be gone when that is known.
+        string[] hashes = [.. valid.Select(code => code.Hash)];
+        string right = call.Slowly(() => hashes.FirstOrDefault(hash => Secrets.Fits(digits, hash)) ?? "");
+        if (valid.Find(code => code.Hash == right) is { } found)
         {
-            Forget(call, code);
+            Forget(call, found);
             return Result.Right;
         }
-        Tries.Add(call, code.Hash);
-        return Tries.AreOver(call, code.Hash, owner) ? Result.TooManyTries : Result.Wrong;
+        foreach (PendingCode code in valid)
+            Tries.Add(call, code.Hash);
+        return valid.TrueForAll(IsOver) ? Result.TooManyTries : Result.Wrong;
     }
 
     /// <summary>Nothing is kept of a code that has served, nor of the password that came with it.</summary>
-    public static void Forget(Call call, PendingCode code) =>
-        call.Store.Run($"DELETE FROM codes WHERE email = {code.Email} AND action = {code.Action}");
+    public static void Forget(Call call, PendingCode code) => call.Store.Run($"DELETE FROM mailed_codes WHERE hash = {code.Hash}");
 
-    public static PendingCode? Find(Store store, string email, string action) =>
-        Read(store, $"SELECT state FROM codes WHERE email = {email} AND action = {action}").SingleOrDefault();
+    /// <summary>The code for an address that the caller has asked for, and nobody else.</summary>
+    public static PendingCode? FindOwn(Call call, string email, string action) => Read(call.Store, $"""
+        SELECT state FROM mailed_codes
+        WHERE email = {email} AND action = {action} AND asker = {Asker(call, action)} AND asker <> {Nameless}
+        """).SingleOrDefault();
+
+    /// <summary>All that the caller may mean who signs in with a code.</summary>
+    public static List<PendingCode> FindForLogin(Call call, string email) => Read(call.Store, $"""
+        SELECT state FROM mailed_codes
+        WHERE email = {email} AND action = {ForLogin} AND asker IN ({Asker(call, ForLogin)}, {Nameless})
+        """);
 
     /// <summary>The code that this player asked for last and hasn't used, for one purpose or for any.</summary>
     public static PendingCode? Of(Store store, Player player, string? action = null) =>
-        Read(store, $"SELECT state FROM codes WHERE quintar_id = {player.QuintarID}")
+        Read(store, $"SELECT state FROM mailed_codes WHERE quintar_id = {player.QuintarID}")
             .Where(code => (action ?? code.Action) == code.Action).MaxBy(code => code.Expires);
+
+    /// <summary>A new address is the business of the guest who gave it, a way into an account that of the machine in front of it.</summary>
+    static string Asker(Call call, string action) => action == ForSignUp ? call.Anyone?.QuintarID ?? Nameless : call.Client.Device;
 
     static List<PendingCode> Read(Store store, FormattableString sql) =>
         store.Read(sql, row => Store.Revive(row.GetString(0), StateTypes.Default.PendingCode));

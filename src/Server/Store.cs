@@ -44,15 +44,15 @@ public sealed class Store : IDisposable
                 cup INTEGER NOT NULL, state TEXT NOT NULL);
             CREATE INDEX IF NOT EXISTS players_by_cup ON players (cup);
             CREATE TABLE IF NOT EXISTS sessions (fingerprint TEXT PRIMARY KEY, quintar_id TEXT NOT NULL);
-            CREATE TABLE IF NOT EXISTS codes (
-                email TEXT NOT NULL COLLATE NOCASE, action TEXT NOT NULL, quintar_id TEXT, state TEXT NOT NULL,
-                PRIMARY KEY (email, action));
+            CREATE TABLE IF NOT EXISTS mailed_codes (
+                hash TEXT PRIMARY KEY, email TEXT NOT NULL COLLATE NOCASE, action TEXT NOT NULL,
+                asker TEXT NOT NULL, quintar_id TEXT, expires INTEGER NOT NULL, state TEXT NOT NULL);
+            -- There once was a single code for each address, so that anybody could put another one in its place.
+            DROP TABLE IF EXISTS codes;
             CREATE TABLE IF NOT EXISTS handled (request TEXT PRIMARY KEY, at INTEGER NOT NULL);
             CREATE INDEX IF NOT EXISTS handled_by_time ON handled (at);
             CREATE TABLE IF NOT EXISTS tries (what TEXT NOT NULL, device TEXT NOT NULL, at INTEGER NOT NULL);
             CREATE INDEX IF NOT EXISTS tries_by_time ON tries (at);
-            -- Codes that had served were kept once, with the passwords that they had confirmed.
-            DELETE FROM codes WHERE state ->> 'Hash' IS NULL;
             """);
     }
 

@@ -34,7 +34,7 @@ public sealed class AccountTests
             Assert.DoesNotContain(Password, content);
             Assert.DoesNotContain(guest.SessionID, content);
         }
-        Assert.Empty(run.Server.Store.Read($"SELECT 1 FROM codes", _ => true));
+        Assert.Empty(run.Server.Store.Read($"SELECT 1 FROM mailed_codes", _ => true));
     }
 
     [Fact]
@@ -88,6 +88,55 @@ public sealed class AccountTests
 
         static Task LogIn(Caller caller, string device, string password) =>
             caller.Ask("Login_EmailPass", ("email", Email), ("pass", password), ("DeviceUniqueID", device));
+    }
+
+    [Fact]
+    public async Task Who_only_knows_an_address_can_do_nothing_to_the_code_that_its_owner_waits_for()
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller guest = await run.Connect(), owner = await run.Connect(), restarted = await run.Connect();
+        await guest.StartAsGuest();
+        await Register(run, guest);
+
+        await owner.Ask("LoginEmail", ("email", Email), ("DeviceUniqueID", "new machine"));
+        string code = run.Codes.Last();
+        // A game that was started anew has not said yet on which machine it runs.
+        await restarted.Ask("ResendVerifyCode", ("email", Email), ("ActionType", "LoginAtionType"), ("DeviceUniqueID", ""));
+        string another = run.Codes.Last();
+
+        foreach (string device in new[] { "thief", "" })
+        {
+            await using Caller thief = await run.Connect();
+            foreach (string request in new[] { "LoginEmail", "ResendVerifyCode", "CancelVerifyCode" })
+                await thief.Ask(request, ("email", Email), ("ActionType", "LoginAtionType"), ("DeviceUniqueID", device));
+            await thief.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", code), ("DeviceUniqueID", "thief"));
+            Assert.Equal("ErrorNotValid_VerifyCode", (await thief.Hear("Error_VerifyCode")).GetString());
+        }
+
+        await owner.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", code), ("DeviceUniqueID", "new machine"));
+        Assert.Equal(guest.QuintarID, (await owner.TakeIds("Login")).Text("QuintarID"));
+        await restarted.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", another), ("DeviceUniqueID", "new machine"));
+        Assert.Equal(guest.QuintarID, (await restarted.TakeIds("Login")).Text("QuintarID"));
+        await restarted.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", another), ("DeviceUniqueID", "new machine"));
+        await restarted.Hear("Error_VerifyCode");
+    }
+
+    [Fact]
+    public async Task Two_guests_can_ask_for_an_address_and_whoever_reads_its_mails_gets_it()
+    {
+        await using var run = await ServerRun.Start();
+        await using Caller owner = await run.Connect(), thief = await run.Connect();
+        await owner.StartAsGuest();
+        await thief.StartAsGuest();
+        await owner.Ask("SigninEmail", ("email", Email), ("pass", Password));
+        string code = run.Codes.Last();
+        await thief.Ask("SigninEmail", ("email", Email), ("pass", "secret2"));
+        await thief.Ask("CancelVerifyCode", ("email", Email), ("ActionType", "SigninAtionType"));
+
+        await owner.Ask("SigninEmail_Completion", ("VerifyCode", code));
+        Assert.Equal("SigninEmail_SuccessFull", (await owner.Hear("SigninEmail_Result")).GetString());
+        await thief.Ask("Login_EmailPass", ("email", Email), ("pass", "secret2"));
+        Assert.Equal("EmailPass_NotValid", (await thief.Hear("EmailPassLogin_Error")).GetString());
     }
 
     [Theory]
