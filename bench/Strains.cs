@@ -16,7 +16,7 @@ static class Strains
         new(Home, Home),
         new(Interface, Interface),
         new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find(nameof(CardGrid))!).ScrollTo(8000, seconds: 5) },
-        new(Rising, Rising),
+        new(Rising, Rising) { Begin = OpenAgain },
         new(Reveal, Reveal),
         new(Road, Road) { Begin = stage => ((ScrollView)stage.Find(nameof(ScrollView))!).ScrollTo(0, seconds: 5) },
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
@@ -41,6 +41,14 @@ static class Strains
         stage.Scenes[Defeat] = () => new NightFalls();
         stage.Scenes[Victory] = () => new AroundBattle((pages, _) => AroundBattle.Open(pages));
         stage.Scenes[Confetti] = () => new Only(FallingConfetti());
+    }
+
+    /// <summary>The greatest moment of a page is over before anything is measured.</summary>
+    static void OpenAgain(Stage stage)
+    {
+        PagePlace place = stage.Scene!.Children.OfType<PagePlace>().First();
+        place.Active = false;
+        place.Open();
     }
 
     static void Decide(Stage stage)

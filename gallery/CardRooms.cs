@@ -82,7 +82,7 @@ public sealed class LevelUp : Sample
     readonly string card;
     readonly int level;
 
-    public LevelUp(string card = "FRDG", int level = 10) => (this.card, this.level, Moment) = (card, level, 3.2f);
+    public LevelUp(string card = "FRDG", int level = 10) => (this.card, this.level, Moment) = (card, level, 3.8f);
 
     protected override void Build()
     {

@@ -1,30 +1,43 @@
 namespace Fortress.Game;
 
 /// <summary>
-/// A card rises before the player's eyes: it grows in the light of its rarity, its star turns to the new level, its values are counted
-/// up one after the other, and the copies that it took run out.
+/// A card rises before the player's eyes: the copies that the level takes fly into it, it grows in a burst of light in the colour of its
+/// rarity, its star turns to the new level, and its values are counted up one after the other.
 /// </summary>
 public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
 {
-    const float BeforeFirst = .3f, Apart = .5f, DrainSeconds = 1.2f;
+    const int Swarms = 3, CopiesInSwarm = 3;
+
+    /// <summary>Copies that set out further to the left would leave the page on their way.</summary>
+    const float EdgeOfFlight = 220;
+
+    const float BeforeCopies = .15f, DrainSeconds = .8f, BeforeValues = .5f, BetweenValues = .36f, BeforeButton = .2f;
 
     readonly List<RisingRow> rows = [];
+    Picture light = null!;
+    Picture flash = null!;
+    Picture ring = null!;
     CardFace face = null!;
     LevelStar star = null!;
+    Chip before = null!;
     Particles sparks = null!;
     PaintedBar copies = null!;
+    Flight flight = null!;
+    SceneObject end = null!;
     SceneObject experience = null!;
     ContinueButton button = null!;
 
     protected override void Build()
     {
-        SKColor light = Palette.Of(rise.Card.Rarity);
-        Rays.Tint = light;
-        Far.Add(new Picture("lights/round") { Size = (1200, 1200), Middle = (540, 560), Tint = light, Opacity = .55f, Blend = SKBlendMode.Plus });
+        SKColor colour = Palette.Of(rise.Card.Rarity);
+        Rays.Tint = colour;
+        light = Far.Add(new Picture("lights/round") { Size = (1200, 1200), Middle = (540, 560), Tint = colour, Opacity = .15f, Blend = SKBlendMode.Plus });
+        flash = Far.Add(new Picture("lights/round") { Size = (2400, 2400), Middle = (540, 560), Opacity = 0, Blend = SKBlendMode.Plus });
+        ring = Far.Add(new Picture("lights/ring") { Size = (700, 700), Middle = (540, 560), Tint = colour, Opacity = 0, Blend = SKBlendMode.Plus });
         Add(new Ribbon(Labels.Cards.Raised, Tone.Red, 680, 132, 96) { Middle = (540, 140) });
-        sparks = Add(new Particles(Burst(light)) { At = (500, 520), Size = (80, 80) });
+        sparks = Add(new Particles(Burst(colour)) { At = (500, 520), Size = (80, 80) });
         face = Add(new CardFace(rise.Card, 404) { At = (338, 272) });
-        Add(new Chip($"{Labels.Cards.Level} {rise.Level - 1}", 176, 72) { At = (150, 300) });
+        before = Add(new Chip($"{Labels.Cards.Level} {rise.Level - 1}", 176, 72) { At = (150, 300), Opacity = 0 });
         star = Add(new LevelStar(112) { Middle = (764, 330) });
         star.Number.Value = $"{rise.Level - 1}";
 
@@ -36,7 +49,9 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
         Add(new Text(Labels.Cards.UsedCopies, TextStyle.Label(38) with { Align = Align.Right }) { At = (970, 1374) });
         Add(new Text($"-{rise.Copies}", TextStyle.Number(46, 4) with { Align = Align.Left, Colour = Palette.Loss, LeftToRight = true }) { At = (110, 1374) });
         copies = Add(new PaintedBar(Tone.Blue, 860, 60, 44) { At = (110, 1404) });
+        end = copies.Add(new SceneObject { Y = copies.Height / 2 });
         ShowCopies(1);
+        flight = Add(new Flight($"cards-small/{rise.Card.Code}", 130));
         experience = Add(new Picture("plates/blue") { Size = (480, 84), At = (300, 1500), Active = false });
         experience.Add(new Text($"<color=#8CFF7A>+{Levels.Experience(rise.Level)}</color> {Labels.Cards.Experience}", TextStyle.Number(46, 4)) { Size = experience.Size });
         button = Add(new ContinueButton(1640) { Clicked = Close });
@@ -46,39 +61,67 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
     {
         copies.Show(left);
         copies.Label.Value = $"{rise.Copies}/{(int)(rise.Copies * left)}";
+        end.X = Math.Max(EdgeOfFlight, copies.Width * (1 - left));
     }
 
     protected override IEnumerable<Wait> Play()
     {
-        face.Scale = .82f;
-        yield return new Wait(BeforeFirst);
-        UISoundEffectController_CardScenes.CardRises_Play = rise.Card.Rarity;
-        face.ScaleTo(1.08f, .28f, Ease.OutCubic).Then(() => face.ScaleTo(1, .3f, Ease.OutBack));
-        sparks.Burst(90);
-        this.Shake(10, .3f);
-        star.TurnTo(180, .22f, Ease.InQuad).Then(() =>
-        {
-            star.Number.Value = $"{rise.Level}";
-            star.Turn = -180;
-            star.TurnTo(0, .3f, Ease.OutBack);
-        });
-        yield return new Wait(Apart);
+        yield return new Wait(BeforeCopies);
+        UISoundEffectController_CardScenes.UISound_AddSuperCards_Play = true;
         this.Tween(1, 0, DrainSeconds, ShowCopies, Ease.InOutQuad);
+        int landed = 0;
+        for (int swarm = 0; swarm < Swarms; swarm++)
+        {
+            flight.Send(CopiesInSwarm, end, face, _ =>
+            {
+                landed++;
+                light.Opacity += .05f;
+                face.Beat(1.05f, .1f);
+                sparks.Burst(5);
+            });
+            yield return new Wait(DrainSeconds / 4);
+        }
+        yield return Wait.Until(() => landed == Swarms * CopiesInSwarm);
+
+        Grow();
+        yield return new Wait(BeforeValues);
         foreach (RisingRow row in rows)
         {
-            row.Count();
+            row.Come();
             UISoundEffectController_CardScenes.UISound_AddLevel_Play = true;
-            yield return new Wait(Apart);
+            yield return new Wait(BetweenValues);
         }
-        yield return new Wait(Math.Max(0, DrainSeconds - rows.Count * Apart));
+        yield return new Wait(BeforeButton);
         experience.Active = true;
         experience.Land(.6f, .25f);
         button.Come();
     }
 
+    void Grow()
+    {
+        UISoundEffectController_CardScenes.CardRises_Play = rise.Card.Rarity;
+        face.ScaleTo(1.25f, .14f, Ease.OutCubic).Then(() => face.ScaleTo(1, .36f, Ease.OutBack));
+        light.FadeTo(.8f, .1f).Then(() => light.FadeTo(.55f, .6f));
+        flash.Opacity = .8f;
+        flash.FadeTo(0, .45f);
+        (ring.Scale, ring.Opacity) = (.5f, 1);
+        ring.ScaleTo(2.2f, .5f);
+        ring.FadeTo(0, .5f, Ease.InQuad);
+        sparks.Burst(90);
+        this.Shake(10, .3f);
+        star.ScaleTo(1.3f, .2f).Then(() => star.ScaleTo(1, .3f, Ease.OutBack));
+        star.TurnTo(180, .2f, Ease.InQuad).Then(() =>
+        {
+            star.Number.Value = $"{rise.Level}";
+            star.Turn = -180;
+            star.TurnTo(0, .3f, Ease.OutBack);
+        });
+        before.FadeTo(1, .3f).After(.3f);
+    }
+
     static Emitter Burst(SKColor light) => new("lights/spark")
     {
-        Most = 120,
+        Most = 140,
         Life = (.6f, 1.5f),
         Speed = (250, 1300),
         Air = 2.2f,

@@ -1,9 +1,9 @@
 namespace Fortress.Game;
 
-/// <summary>A value of a card that rises. It waits in the dark until it is its turn to be counted up.</summary>
+/// <summary>A value of a card that rises. It comes when it is its turn, and is counted up.</summary>
 sealed class RisingRow : SceneObject
 {
-    const float CountSeconds = .4f;
+    const float CountSeconds = .5f, Way = 120;
 
     readonly RisingValue line;
     readonly Picture ground;
@@ -29,16 +29,17 @@ sealed class RisingRow : SceneObject
         {
             At = (36, 0),
             Size = (two ? 180 : 160, height),
-            Opacity = .4f,
         });
         Show(0);
+        Opacity = 0;
     }
 
-    public void Count()
+    public void Come()
     {
-        ground.Texture = "rows/counted";
-        gain.Opacity = 1;
-        gain.Land(1.7f, .25f);
+        X += Way;
+        this.MoveTo(X - Way, Y, .22f, Ease.OutBack);
+        this.FadeTo(1, .12f);
+        gain.Land(1.9f, .35f);
         light.FadeTo(.4f, .15f);
         this.Beat(1.04f, .25f);
         this.Tween(0, 1, CountSeconds, Show, Ease.OutCubic);
