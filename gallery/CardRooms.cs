@@ -58,6 +58,21 @@ public sealed class CardInfo(string card = "FRDG", int level = 9, int copies = 7
     }
 }
 
+/// <summary>The server hears that a card is to rise, and says nothing: a button that waits, and then a word about it.</summary>
+public sealed class UnansweredUpgrade : InCardRoom
+{
+    public UnansweredUpgrade() => Moment = 2;
+
+    protected override void Open()
+    {
+        Collections.Give(World.Assets.CardPageData, Cards.Find("FRDG")!, 9, 720);
+        Room.ShowInfo(Cards.Find("FRDG")!);
+        Room.Upgrades.Upgrade(Cards.Find("FRDG")!);
+    }
+
+    protected internal override IEnumerable<(string Event, string Content)> Answer(string request) => [];
+}
+
 /// <param name="lack">Coins, Copies or Both.</param>
 public sealed class NotEnough(string lack = "Coins", int gems = 385) : InCardRoom
 {

@@ -32,7 +32,10 @@ public class UpgradeTests
         AssertAlike(game);
         Assert.Equal((1, 1, 90), (Stored(game).Cards["ECHD"].Level, Stored(game).Cards["ECHD"].Copies, Stored(game).Gem));
 
+        // The page knows better now.
         game.Tap("باشه");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Tap(Labels.Home.Close);
         game.Pass(1);
         game.Tap(Room(game).InfoPage.Find("Close")!);
         game.Pass(1);

@@ -37,7 +37,7 @@ public sealed class CardRoom : SceneObject
         Decks = Add(new SceneObject()).Add(new DeckEditor { CardPageData = data, Connection = connection, Closed = Taps.Close });
         SuperCards = Add(new SceneObject()).Add(new SuperCards { Assets = assets, Connection = connection });
         Level = new LevelController { CardPageData = data, Header = Header, Source = Grid, Celebrated = Taps.Close };
-        Upgrades = Add(new SceneObject()).Add(new UpgradeCardClient { Assets = assets, Connection = connection, Agreed = ClosePages, Level = Level });
+        Upgrades = Add(new SceneObject()).Add(new UpgradeCardClient { Assets = assets, Connection = connection, Agreed = ClosePages, Refused = ShowInfoAnew, Level = Level });
         Add(new SceneObject { Size = Size }).Add(Level);
         AddSuperCards();
     }
@@ -74,12 +74,12 @@ public sealed class CardRoom : SceneObject
 
     CardInfoPage MakeInfoPage() => new(shown, assets)
     {
-        Upgrade = missing =>
+        Upgrade = () =>
         {
             if (ConnectionManager.Error_NotConnectin || Upgrades.IsBusy)
                 return;
-            lack = missing;
-            if (missing == Lack.Nothing)
+            lack = CardInfoPage.LackOf(shown, assets.CardPageData);
+            if (lack == Lack.Nothing)
                 Upgrades.Upgrade(shown);
             else
                 NotEnough.Open();
@@ -87,6 +87,15 @@ public sealed class CardRoom : SceneObject
         IsBusy = () => Upgrades.IsBusy,
         Closed = Taps.Close,
     };
+
+    /// <summary>What the page said of coins and copies was not what the server thinks.</summary>
+    void ShowInfoAnew()
+    {
+        if (!InfoPage.Shown)
+            return;
+        InfoPage.Active = false;
+        InfoPage.Open();
+    }
 
     void ClosePages()
     {

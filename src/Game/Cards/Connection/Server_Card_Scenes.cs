@@ -18,8 +18,8 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
     /// <summary>The server drops what comes within a second of the last of its name, and so does the game.</summary>
     const float Latch = 1;
 
-    /// <summary>Seconds that the server has for a change after it has confirmed the request.</summary>
-    const float LongestChange = 5;
+    /// <summary>Seconds that the server has for a change after it has confirmed the request, and for the list after that.</summary>
+    const float LongestChange = 3;
 
     const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
     const string Switched = "Successfully_CardSwitching", Upgraded = "Successfully_CardUpgraded", Added = "Successfully_AddSuperCards";

@@ -18,8 +18,8 @@ public sealed class CardInfoPage : Page
         frame = Add(new SceneObject { Size = Size });
     }
 
-    /// <summary>What the upgrade button does, told what is missing.</summary>
-    public required Action<Lack> Upgrade { get; init; }
+    /// <summary>What the upgrade button does.</summary>
+    public required Action Upgrade { get; init; }
 
     /// <summary>Whether a card is on its way to the next level.</summary>
     public required Func<bool> IsBusy { get; init; }
@@ -134,7 +134,7 @@ public sealed class CardInfoPage : Page
         bar.Label.Value = $"{need}/{have}";
         bar.Show(Math.Min(1, have / (float)need));
         UpgradeButton = tab.Add(new UpgradeButton(lack, Levels.Coins(next)) { IsBusy = IsBusy, At = (84, low ? 1560 : 1536) });
-        UpgradeButton.Clicked = () => Upgrade(lack);
+        UpgradeButton.Clicked = Upgrade;
         tab.Add(new Text(string.Format(Labels.Cards.Brings, next, Levels.Experience(next)), TextStyle.Running(32))
         {
             At = (96, UpgradeButton.Y + 176),

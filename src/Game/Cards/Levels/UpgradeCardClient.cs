@@ -18,6 +18,9 @@ public sealed class UpgradeCardClient : Component
     /// <summary>Called when the server has agreed.</summary>
     public required Action Agreed { get; init; }
 
+    /// <summary>Called when it has not.</summary>
+    public required Action Refused { get; init; }
+
     /// <summary>Counts what the player gains by it.</summary>
     public required LevelController Level { get; init; }
 
@@ -60,6 +63,7 @@ public sealed class UpgradeCardClient : Component
         {
             if (!change.IsDone)
             {
+                Refused();
                 Upgrade_Error.Active = !ConnectionManager.Error_NotConnectin;
                 yield break;
             }
