@@ -18,11 +18,12 @@ public class Bar : SceneObject
     public float Rest { get; private set; }
 
     /// <summary>Shows a value at once.</summary>
-    public void Show(float value)
+    /// <param name="rest">Where a pale rest ends that stays.</param>
+    public void Show(float value, float rest = 0)
     {
         run?.Stop();
         follow?.Stop();
-        Value = Rest = value;
+        (Value, Rest) = (value, Math.Max(value, rest));
     }
 
     /// <summary>Runs to a value; what was lost follows.</summary>

@@ -5,11 +5,13 @@ public sealed class Ribbon : SceneObject
 {
     const float TallerThanUsual = 100;
 
+    readonly Picture cloth;
+
     /// <param name="size">Of the letters; fitting the height when not given.</param>
     public Ribbon(string title, Tone tone, float width, float height, float size = 0)
     {
         Size = (width, height);
-        Add(new Picture($"{(height > TallerThanUsual ? "ribbons-large" : "ribbons")}/{tone.Name}") { Size = Size });
+        cloth = Add(new Picture(PictureOf(tone)) { Size = Size });
         TextStyle style = TextStyle.Title(size > 0 ? size : height * .58f, Math.Max(3, height * .05f));
         Title = Add(new Text(title, style with { Edge = tone.Ink, Letters = Palette.TitleLetters })
         {
@@ -19,4 +21,15 @@ public sealed class Ribbon : SceneObject
     }
 
     public Text Title { get; }
+
+    public Tone Tone
+    {
+        set
+        {
+            cloth.Texture = PictureOf(value);
+            Title.Style = Title.Style with { Edge = value.Ink };
+        }
+    }
+
+    string PictureOf(Tone tone) => $"{(Height > TallerThanUsual ? "ribbons-large" : "ribbons")}/{tone.Name}";
 }

@@ -102,6 +102,7 @@ public sealed class NotEnoughPage : PopUp
     {
         content.Destroy();
         Title!.Value = Labels.Cards.GemsShort;
+        Ribbon!.Tone = Tone.Purple;
         content = Panel.Add(new SceneObject { Size = Panel.Size, X = -80, Opacity = 0 });
         content.Add(new Picture("lights/few-rays") { Size = (800, 800), Middle = (Centre, 300), Opacity = .16f });
         content.Add(new Picture("rewards/gem-pile") { Size = (420, 325), Middle = (Centre, 300) });

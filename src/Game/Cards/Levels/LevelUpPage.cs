@@ -6,7 +6,7 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
 {
-    const int Swarms = 3, CopiesInSwarm = 3;
+    const int MostFlying = 9, CopiesInSwarm = 3;
 
     /// <summary>Copies that set out further to the left would leave the page on their way.</summary>
     const float EdgeOfFlight = 220;
@@ -50,6 +50,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
         Add(new Text($"-{rise.Copies}", TextStyle.Number(46, 4) with { Align = Align.Left, Colour = Palette.Loss, LeftToRight = true }) { At = (110, 1374) });
         copies = Add(new PaintedBar(Tone.Blue, 860, 60, 44) { At = (110, 1404) });
         end = copies.Add(new SceneObject { Y = copies.Height / 2 });
+        copies.Show(1);
         ShowCopies(1);
         flight = Add(new Flight($"cards-small/{rise.Card.Code}", 130));
         experience = Add(new Picture("plates/blue") { Size = (480, 84), At = (300, 1500), Active = false });
@@ -59,7 +60,6 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
 
     void ShowCopies(float left)
     {
-        copies.Show(left);
         copies.Label.Value = $"{rise.Copies}/{(int)(rise.Copies * left)}";
         end.X = Math.Max(EdgeOfFlight, copies.Width * (1 - left));
     }
@@ -68,11 +68,12 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
     {
         yield return new Wait(BeforeCopies);
         UISoundEffectController_CardScenes.UISound_AddSuperCards_Play = true;
-        this.Tween(1, 0, DrainSeconds, ShowCopies, Ease.InOutQuad);
-        int landed = 0;
-        for (int swarm = 0; swarm < Swarms; swarm++)
+        copies.RunTo(0, DrainSeconds);
+        this.Tween(1, 0, DrainSeconds, ShowCopies);
+        int landed = 0, count = Math.Min(MostFlying, rise.Copies);
+        for (int sent = 0; sent < count; sent += CopiesInSwarm)
         {
-            flight.Send(CopiesInSwarm, end, face, _ =>
+            flight.Send(Math.Min(CopiesInSwarm, count - sent), end, face, _ =>
             {
                 landed++;
                 light.Opacity += .05f;
@@ -81,7 +82,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
             });
             yield return new Wait(DrainSeconds / 4);
         }
-        yield return Wait.Until(() => landed == Swarms * CopiesInSwarm);
+        yield return Wait.Until(() => landed == count);
 
         Grow();
         yield return new Wait(BeforeValues);

@@ -16,7 +16,7 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
         Panel.Add(new CardFace(addition.Card, 290) { At = (96, 154), Level = $"{addition.Level}" });
         PaintedBar bar = Panel.Add(new PaintedBar(Tone.Blue, 820, 72, 54) { At = (60, 628) });
         bar.Label.Value = $"{addition.Need}/{addition.Held}";
-        bar.Show(addition.Held / (float)addition.Need);
+        bar.Show(addition.Held / (float)addition.Need, rest: (addition.Held + addition.Added) / (float)addition.Need);
         Panel.Add(new Text($"{addition.Added} {Labels.Cards.AddToThisCard}", TextStyle.Label(46)) { At = (50, 720), Size = (840, 90) });
         var yes = Panel.Add(new MainButton($"+{addition.Added}", Tone.Green, 600, 164, 100, picture) { At = (170, 836) });
         yes.Clicked = () =>

@@ -21,7 +21,7 @@ public abstract class PopUp : Page
         frame = Add(new Picture($"panels/{panel}") { Size = (width, height), Middle = (Width / 2, middle) });
         Panel = frame.Add(new SceneObject { Size = frame.Size });
         if (title.Length > 0)
-            Title = frame.Add(new Ribbon(title, ribbon ?? Tone.Red, Math.Min(620, width * .64f), 112, 62) { Middle = (width / 2, 10) }).Title;
+            Ribbon = frame.Add(new Ribbon(title, ribbon ?? Tone.Red, Math.Min(620, width * .64f), 112, 62) { Middle = (width / 2, 10) });
         if (closes)
             AddClose(frame, (28, 28));
     }
@@ -30,7 +30,10 @@ public abstract class PopUp : Page
     public SceneObject Panel { get; }
 
     /// <summary>The words on the ribbon.</summary>
-    protected Text? Title { get; }
+    protected Text? Title => Ribbon?.Title;
+
+    /// <summary>Lies over the upper edge, with the title.</summary>
+    protected Ribbon? Ribbon { get; }
 
     protected override void Appear()
     {
