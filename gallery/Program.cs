@@ -2,6 +2,11 @@ using System.Globalization;
 using Fortress.Gallery;
 
 string[] words = [.. args.TakeWhile(word => !word.StartsWith("--"))];
+if (words is ["Sounds", string scene])
+{
+    Soundings.Print(scene, Settings.Read(args)["Folder"]);
+    return 0;
+}
 if (words is [] || Samples.Find(words[0], words[1..]) is not { } make)
 {
     Console.WriteLine($"Which one? {string.Join(", ", Samples.Calls)}");

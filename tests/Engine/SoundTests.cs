@@ -88,4 +88,38 @@ public class SoundTests
         // A sine that is cut off would stay at its top.
         Assert.InRange(heard[2000..].Count(sample => sample > .99f * Limiter.Loudest) / (float)heard.Length, 0, .1f);
     }
+
+    [Fact]
+    public void Music_steps_back_while_something_greater_is_heard()
+    {
+        stage.Mixer.Heard = true;
+        ReadyPlayer(Level("music", .2f, .25, loops: true)).Play();
+        var jingle = new SoundClip("jingle", 1, () => new float[3 * SoundClip.Rate]) { Leads = true };
+        ReadyPlayer(jingle).Play();
+
+        float[] heard = Hear(4);
+        double Decibels(double second) => 20 * Math.Log10(heard[(int)(second * SoundClip.Rate) * 2] / .2);
+        Assert.InRange(Decibels(.9), -6, -4);
+        // What rings on after the jingle keeps nobody waiting.
+        Assert.InRange(Decibels(3.9), -.2, 0);
+        Assert.InRange(LargestStep(heard[1000..]), 0, .001f);
+    }
+
+    [Fact]
+    public void Sounds_come_from_their_side_and_no_two_are_alike()
+    {
+        stage.Mixer.Heard = true;
+        var knock = new SoundClip("knock", .1, () => [.. Enumerable.Repeat(.5f, SoundClip.Rate / 5)]) { Varies = true };
+        SoundPlayer right = ReadyPlayer(knock);
+        right.Side = .5f;
+        var lengths = new HashSet<int>();
+        for (int i = 0; i < 4; i++)
+        {
+            right.Play();
+            float[] heard = Hear(.2);
+            Assert.Equal(heard[2001] / 2, heard[2000], 3);
+            lengths.Add(heard.Count(sample => sample > 0));
+        }
+        Assert.Equal(4, lengths.Count);
+    }
 }

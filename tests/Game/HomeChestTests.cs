@@ -20,7 +20,12 @@ public class HomeChestTests
         game.Pass(295);
         game.Until(() => Chest(game, 0).ChesStatus == HomeChest.Opened);
         game.Pass(10);
+        List<string> heard = [];
+        game.Stage.Mixer.Played += clip => heard.Add(clip.Name);
         OpenWhatIsReady(game);
+        // A chest and its cards sound as rare as they are.
+        Assert.Equal(["ChestLands", "ChestTrembles", "UISound_OpenChest", "UISound_ShowNextReward", "Rarity 0"],
+            heard.SkipWhile(name => name != "ChestLands").Where(name => name != "UISound_ButtonClick").Take(5));
         Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
         Assert.Equal((140, 1, 140), (player.Coin, player.OpenedChests, game.World.Assets.MainData.coin));
         Assert.Equal(player.Cards["ECHD"].Copies, game.World.Assets.CardPageData.Int("ECHDcardAmount"));

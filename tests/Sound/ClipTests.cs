@@ -1,4 +1,6 @@
+using Fortress.Gallery;
 using Fortress.Game.Sound;
+using Fortress.Rules;
 
 namespace Fortress.Tests.Sound;
 
@@ -22,39 +24,64 @@ public class ClipTests
             void Check(string what, double value, double from, double to) =>
                 Assert.True(value >= from && value <= to, $"{scene} {clip.Name}: {what} is {value:0.0000}, not {from} to {to}");
 
-            Check("length", sound.Length / 2.0 / SoundClip.Rate, clip.Seconds - .001, clip.Seconds + .001);
             Check("peak", sound.Max(Math.Abs), .1, .86);
             Check("mean", sound.Average(), -.003, .003);
-            Check("loudness", Loudness(sound), clip.Loops ? -26 : -32, clip.Loops ? -16 : -10);
-            // A clip begins and ends in silence; a loop goes on where it ends.
-            Check("beginning", sound[0] - (clip.Loops ? sound[^2] : 0), -.05, .05);
-            Check("end", sound[^1] - (clip.Loops ? sound[1] : 0), -.05, .05);
+            Check("loudness", Heard.LoudnessOf(sound), -32, clip.Loops ? -12 : -14);
+            double seconds = sound.Length / 2.0 / SoundClip.Rate - clip.Seconds;
+            if (clip.Loops)
+            {
+                Check("length", seconds, -.001, .001);
+                // It goes on where it ends.
+                Check("seam", sound[0] - sound[^2], -.05, .05);
+                return;
+            }
+            Check("ringing out", seconds, -.001, 2.5);
+            Check("beginning", sound[0], -.05, .05);
+            Check("end", sound[^1], -.001, .001);
+            Heard heard = Heard.In(sound);
+            Check("loss on small speakers", heard.Loss, -1, 6);
+            // Tunes, and cards that only rise, are strongest where they like.
+            if ((clip.Varies || clip.Name.StartsWith("SoundHit_")) && !clip.Name.StartsWith("SoundHit "))
+                Check("time from the blow that is seen to the one that is heard", heard.Blow - clip.RunUp, -.05, .05);
         });
     }
 
     [Fact]
-    public void Clips_of_a_list_rise_in_pitch_and_answer_to_their_numbers()
+    public void No_card_strikes_before_its_sound_has_drawn_back()
+    {
+        SoundClip[] clips = [.. SoundTable.Clips("game")];
+        Assert.All(Cards.All, card =>
+        {
+            float runUp = Array.Find(clips, clip => clip.Name == $"SoundHit_{card.Name}")?.RunUp ?? 0;
+            Assert.InRange(runUp, 0, ActionPlan.Of(new ActionName(card, 1, 1)).Blows[0].Time);
+        });
+    }
+
+    [Fact]
+    public void Clips_of_a_list_answer_to_their_numbers()
     {
         var sounds = new SceneSounds("game");
         Assert.Equal(Enumerable.Range(12, 12).Select(n => $"SoundHit {n}"), sounds.Players("SoundHit").Select(player => player.Clip!.Name));
         Assert.Equal(2, sounds.Players("UISound_EndGame_Status").Length);
         Assert.Null(sounds.Clip("SoundHit_Mummy"));
-
-        SoundPlayer[] gems = new SceneSounds("home").Players("UISound_AddGem");
-        Assert.Equal(8, gems.Length);
-        Assert.InRange(Pitch(gems[7].Clip!) / Pitch(gems[0].Clip!), 1.45, 1.55);
     }
 
-    /// <summary>Decibels of the loudest fifth of a second.</summary>
-    static double Loudness(float[] sound)
+    /// <summary>Whatever scale is written for an arena, the stars of its battles ring in it, each higher than the one before.</summary>
+    [Fact]
+    public void Tuned_sounds_keep_to_the_scale_of_the_music_that_plays()
     {
-        int moment = SoundClip.Rate * 2 / 5;
-        return 10 * Math.Log10(sound.Chunk(moment).Max(part => part.Sum(sample => (double)sample * sample) / moment));
-    }
-
-    static double Pitch(SoundClip clip)
-    {
-        float[] sound = clip.Make();
-        return Enumerable.Range(1, sound.Length / 2 - 1).Count(i => sound[2 * i - 2] < 0 && sound[2 * i] >= 0);
+        Parallel.ForEach(SoundTable.Rows["game"].Where(row => row.Scale is not null), Half, music =>
+        {
+            float[] hertz = [.. SoundTable.Clips("game", music.Clip).Where(clip => clip.Name.StartsWith("StarLands ")).Select(star => Heard.Tone(star.Make()))];
+            Assert.Equal(hertz.Order(), hertz);
+            Scale played = Scale.All[music.Scale!];
+            float[] scale = [.. played.Steps.Select(step => played.Koron.Contains(step) ? step - .5f : step)];
+            Assert.All(hertz, tone =>
+            {
+                float note = (12 * MathF.Log2(tone / 440) + 69 - Array.IndexOf(Music.Keys, music.Key) + 120) % 12;
+                Assert.True(scale.Min(step => Math.Min(Math.Abs(note - step), 12 - Math.Abs(note - step))) < .2f,
+                    $"{music.Clip}: {note:0.00} is not in its scale");
+            });
+        });
     }
 }

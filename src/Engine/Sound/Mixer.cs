@@ -11,8 +11,16 @@ public sealed class Mixer
 
     const int MostVoices = 64;
 
+    /// <summary>How far music steps back for a clip that leads: 5 decibels, there within a tenth of a second, and slowly back again.</summary>
+    const float Behind = .56f, BackPerBlock = .03f, ForthPerBlock = .004f;
+
+    /// <summary>How much a clip that varies differs in speed and loudness each time.</summary>
+    const float SpeedRange = .035f, VolumeRange = .14f;
+
     readonly Voice?[] voices = new Voice?[MostVoices];
     readonly Limiter limiter = new(Block);
+    readonly Random dice = new(1);
+    float music = 1;
 
     /// <summary>Tells of every clip that begins to play, also when there are no speakers.</summary>
     public event Action<SoundClip>? Played;
@@ -23,7 +31,7 @@ public sealed class Mixer
     /// <summary>While asleep everything stands still in silence.</summary>
     public volatile bool Asleep;
 
-    internal Voice? Play(SoundClip clip, float volume, float fadeIn)
+    internal Voice? Play(SoundClip clip, Manner manner)
     {
         Played?.Invoke(clip);
         int place = Array.IndexOf(voices, null);
@@ -31,10 +39,16 @@ public sealed class Mixer
             return null;
 
         clip.Prepare();
-        var voice = new Voice(clip, volume, fadeIn);
+        var voice = new Voice(clip, clip.Varies ? Vary(manner) : manner);
         Volatile.Write(ref voices[place], voice);
         return voice;
     }
+
+    Manner Vary(Manner manner) => manner with
+    {
+        Speed = manner.Speed * (1 + SpeedRange * (2 * dice.NextSingle() - 1)),
+        Volume = manner.Volume * (1 - VolumeRange * dice.NextSingle()),
+    };
 
     /// <summary>Writes the next block of sound.</summary>
     public void Mix(Span<float> block)
@@ -42,9 +56,13 @@ public sealed class Mixer
         block.Clear();
         if (Asleep)
             return;
+        bool stepsBack = false;
+        for (int i = 0; i < voices.Length && !stepsBack; i++)
+            stepsBack = Volatile.Read(ref voices[i]) is { Leads: true };
+        music += stepsBack ? (Behind - music) * BackPerBlock : (1 - music) * ForthPerBlock;
         for (int i = 0; i < voices.Length; i++)
         {
-            if (Volatile.Read(ref voices[i]) is Voice voice && !voice.AddTo(block))
+            if (Volatile.Read(ref voices[i]) is Voice voice && !voice.AddTo(block, voice.IsMusic ? music : 1))
                 Volatile.Write(ref voices[i], null);
         }
         limiter.Apply(block);

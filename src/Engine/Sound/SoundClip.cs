@@ -12,7 +12,15 @@ public sealed class SoundClip(string name, double seconds, Func<float[]> make)
     Task<float[]>? making;
 
     public string Name => name;
+
+    /// <summary>Seconds until all has been said. What rings on after that belongs to the samples, too.</summary>
     public double Seconds => seconds;
+
+    /// <summary>Whether no two plays of it sound quite alike. What has a pitch of its own had better not.</summary>
+    public bool Varies { get; init; }
+
+    /// <summary>Whether music steps back while it is heard.</summary>
+    public bool Leads { get; init; }
 
     /// <summary>Seconds from its beginning until the blow in it, for which the rest only draws back.</summary>
     public float RunUp { get; init; }

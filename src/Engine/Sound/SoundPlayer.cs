@@ -35,6 +35,9 @@ public sealed class SoundPlayer : Component
         }
     } = 1;
 
+    /// <summary>Where it is heard from: -1 is left, 1 right.</summary>
+    public float Side { get; set; }
+
     /// <summary>Goes by the game's clock, so that it is right without speakers too.</summary>
     public bool IsPlaying => started && (Clip!.Loops || !Stage.Clock.HasReached(end));
 
@@ -47,7 +50,7 @@ public sealed class SoundPlayer : Component
             return;
         started = true;
         end = Stage.Clock.Now + Clip.Seconds;
-        voice = Stage.Mixer.Play(Clip, Volume, FadeIn);
+        voice = Stage.Mixer.Play(Clip, new(Volume, FadeIn, Side));
     }
 
     public void Stop()

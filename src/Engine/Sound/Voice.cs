@@ -1,42 +1,55 @@
 namespace Fortress.Engine;
 
+/// <summary>How a clip is played this time. A side of -1 is left, 1 right; a speed above 1 also sounds higher.</summary>
+readonly record struct Manner(float Volume, float FadeIn = 0, float Side = 0, float Speed = 1);
+
 /// <summary>A clip on its way through the mixer. The game sets the volume and the end, the sound thread does the rest.</summary>
-sealed class Voice(SoundClip clip, float volume, float fadeIn)
+sealed class Voice(SoundClip clip, Manner manner)
 {
     // Long enough not to click, short enough to seem at once.
     const float ShortestFade = .015f;
 
-    float fade = fadeIn > 0 ? 0 : 1;
-    float gain = fadeIn > 0 ? 0 : volume;
-    volatile float fadePerSecond = fadeIn > 0 ? 1 / fadeIn : 0;
-    volatile float volume = volume;
-    int position;
+    readonly float left = 1 - Math.Max(manner.Side, 0), right = 1 + Math.Min(manner.Side, 0);
+
+    float fade = manner.FadeIn > 0 ? 0 : 1;
+    float gain = manner.FadeIn > 0 ? 0 : manner.Volume;
+    volatile float fadePerSecond = manner.FadeIn > 0 ? 1 / manner.FadeIn : 0;
+    volatile float volume = manner.Volume;
+    double position;
 
     public float Volume { set => volume = value; }
 
+    public bool IsMusic => clip.Loops;
+
+    /// <summary>Whether music steps back for it now. Its echo may go under.</summary>
+    public bool Leads => clip.Leads && clip.Samples is not null && position < clip.Seconds * SoundClip.Rate;
+
     public void Stop(float fadeOut) => fadePerSecond = -1 / Math.Max(fadeOut, ShortestFade);
 
-    /// <summary>Adds its next samples to the block. Returns false when there will be no more.</summary>
-    public bool AddTo(Span<float> block)
+    /// <summary>Adds its next samples to the block, at a share of its loudness. Returns false when there will be no more.</summary>
+    public bool AddTo(Span<float> block, float share = 1)
     {
         float change = fadePerSecond;
         if (clip.Samples is not float[] samples)
             return change >= 0;
 
-        int frames = block.Length / 2;
+        int frames = block.Length / 2, last = samples.Length / 2 - 1;
         fade = Math.Clamp(fade + change * frames / SoundClip.Rate, 0, 1);
-        float step = (volume * fade * fade - gain) / frames;
+        float step = (volume * fade * fade * share - gain) / frames;
         for (int i = 0; i < block.Length; i += 2)
         {
-            if (position == samples.Length)
+            if (position > last)
             {
                 if (!clip.Loops)
                     return false;
                 position = 0;
             }
+            int now = (int)position, next = Math.Min(now + 1, last);
+            float part = (float)(position - now);
             gain += step;
-            block[i] += samples[position++] * gain;
-            block[i + 1] += samples[position++] * gain;
+            block[i] += (samples[2 * now] + (samples[2 * next] - samples[2 * now]) * part) * gain * left;
+            block[i + 1] += (samples[2 * now + 1] + (samples[2 * next + 1] - samples[2 * now + 1]) * part) * gain * right;
+            position += manner.Speed;
         }
         return fade > 0 || change > 0;
     }

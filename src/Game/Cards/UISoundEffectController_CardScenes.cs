@@ -7,13 +7,16 @@ public sealed class UISoundEffectController_CardScenes() : MenuSounds("cards")
 {
     public static bool UISound_ButtonClick_Play, UISound_AddLevel_Play, UISound_AddSuperCards_Play;
 
+    /// <summary>The player has reached a new level.</summary>
+    public static bool PlayerRises_Play;
+
     /// <summary>A card of this rarity rises.</summary>
     public static Rarity? CardRises_Play;
 
     /// <summary>Whether a page is shown that has sounds of its own.</summary>
     public required Func<bool> IsGreatMoment { get; init; }
 
-    SoundPlayer UISound_AddSuperCards = null!;
+    SoundPlayer UISound_AddSuperCards = null!, PlayerRises = null!;
     SoundPlayer[] UISound_AddLevel = [], CardRises = [];
     int NumberOfPlay_LevelSound;
 
@@ -21,6 +24,7 @@ public sealed class UISoundEffectController_CardScenes() : MenuSounds("cards")
     {
         base.Created();
         UISound_AddSuperCards = Sounds.Player("UISound_AddSuperCards");
+        PlayerRises = Sounds.Player("PlayerRises");
         UISound_AddLevel = Sounds.Players("UISound_AddLevel");
         CardRises = Sounds.Players("CardRises");
     }
@@ -34,6 +38,8 @@ public sealed class UISoundEffectController_CardScenes() : MenuSounds("cards")
             UISound_AddLevel[NumberOfPlay_LevelSound++ % UISound_AddLevel.Length].Play();
         if (Take(ref UISound_AddSuperCards_Play))
             UISound_AddSuperCards.Play();
+        if (Take(ref PlayerRises_Play))
+            PlayerRises.Play();
         if (CardRises_Play is Rarity rarity)
             CardRises[(int)rarity].Play();
         CardRises_Play = null;

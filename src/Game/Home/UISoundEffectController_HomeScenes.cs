@@ -9,6 +9,10 @@ namespace Fortress.Game;
 public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
 {
     public static bool UISound_ButtonClick_Play, UISound_OpenChest_Play, UISound_ShowNextReward_Play;
+    /// <summary>A chest drops in, then its lock turns, and one sees how rare it is, or a card in it.</summary>
+    public static bool ChestLands_Play, ChestTrembles_Play, Rarity_Play;
+    /// <summary>Coins, gems or super cards that the player has claimed spring up.</summary>
+    public static bool RewardClaimed_Play;
     public static bool UISound_MainMusicTheme_Play, UISound_MainMusicTheme_Stop;
     /// <summary>A coin or a star of the last battle has landed.</summary>
     public static bool UISound_AddCoin_Play, UISound_AddScore_Play;
@@ -26,6 +30,9 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
     SoundPlayer UISound_OpenChest = null!;
     SoundPlayer UISound_ShowNextReward = null!;
     SoundPlayer UISound_StartBattle = null!;
+    SoundPlayer ChestLands = null!, ChestTrembles = null!, RewardClaimed = null!;
+    SoundPlayer[] rarities = [];
+    SoundPlayer? shining;
     Rotation UISound_AddCoin = null!, UISound_AddScore_GameReward = null!;
     Rotation UISound_AddCoin_RewardPage = null!, UISound_AddCard_RewardPage = null!;
     Rotation UISound_AddGem = null!, UISound_AddSuperCard = null!;
@@ -38,6 +45,9 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
         UISound_OpenChest = Sounds.Player("UISound_OpenChest");
         UISound_ShowNextReward = Sounds.Player("UISound_ShowNextReward");
         UISound_StartBattle = Sounds.Player("UISound_StartBattle");
+        (ChestLands, ChestTrembles) = (Sounds.Player("ChestLands"), Sounds.Player("ChestTrembles"));
+        RewardClaimed = Sounds.Player("RewardClaimed");
+        rarities = Sounds.Players("Rarity");
         (UISound_AddCoin, UISound_AddScore_GameReward) = (Turns("UISound_AddCoin"), Turns("UISound_AddScore_GameReward"));
         (UISound_AddCoin_RewardPage, UISound_AddCard_RewardPage) = (Turns("UISound_AddCoin_RewardPage"), Turns("UISound_AddCard_RewardPage"));
         (UISound_AddGem, UISound_AddSuperCard) = (Turns("UISound_AddGem"), Turns("UISound_AddSuperCard"));
@@ -48,8 +58,16 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
         PlayClick(ref UISound_ButtonClick_Play);
         if (Take(ref UISound_OpenChest_Play))
             UISound_OpenChest.Play();
+        if (Take(ref ChestLands_Play))
+            ChestLands.Play();
+        if (Take(ref ChestTrembles_Play))
+            ChestTrembles.Play();
+        if (Take(ref RewardClaimed_Play))
+            RewardClaimed.Play();
         if (Take(ref UISound_ShowNextReward_Play))
             UISound_ShowNextReward.Play();
+        if (Take(ref Rarity_Play))
+            Shine();
         Count(ref UISound_AddCoin_Play, UISound_AddCoin);
         Count(ref UISound_AddScore_Play, UISound_AddScore_GameReward);
         Count(ref UISound_AddCoin_RewardPage_Play, UISound_AddCoin_RewardPage, ChestOpens);
@@ -65,6 +83,14 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
 
     bool ChestOpens => RewardPage.Page is not null;
     bool RewardIsCounted => ArenaRewards.ArenaRewards_Page.Shown;
+
+    /// <summary>One hears how rare it is. The one before has to end.</summary>
+    void Shine()
+    {
+        shining?.Stop();
+        shining = RewardPage.Page?.Shines is Rarity rarity ? rarities[(int)rarity] : null;
+        shining?.Play();
+    }
 
     /// <summary>What is counted where nobody sees it is not heard either.</summary>
     static void Count(ref bool request, Rotation sounds, bool isSeen = true)
@@ -94,11 +120,16 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
     {
         const float Pause = .6f;
 
+        /// <summary>Seconds between two of them. More in a second would be a hum.</summary>
+        const float Apart = .05f;
+
         int next;
         double last;
 
         public void Play()
         {
+            if (!clock.HasReached(last + Apart))
+                return;
             if (clock.HasReached(last + Pause))
                 next = 0;
             last = clock.Now;

@@ -1,54 +1,126 @@
 namespace Fortress.Game.Sound;
 
-/// <summary>Makes an effect from its line in the sound table.</summary>
-static class Effect
+/// <summary>Makes an effect or a jingle from its line in the sound table.</summary>
+sealed class Effect
 {
     const float Decibels = -17;
 
-    public static float[] Make(SoundRow row, int step)
+    /// <summary>Seconds in which the last sounds may ring out, and how soft they are when nobody hears them any more.</summary>
+    const float Ringing = 2.5f, Silence = .0015f;
+
+    /// <summary>Signs of written notes a second, unless the line says otherwise.</summary>
+    const float Pace = 8;
+
+    readonly SoundRow row;
+    readonly Tuning tuning;
+    readonly int number;
+    readonly Random dice;
+    readonly float[] left, right, echo;
+
+    Effect(SoundRow row, Tuning tuning, int number)
     {
-        int length = (int)(row.Seconds * SoundClip.Rate);
-        var sound = new float[length];
-        string[] recipes = row.Recipe!.Split('+');
-        for (int n = 0; n < recipes.Length; n++)
+        (this.row, this.tuning, this.number) = (row, tuning, number);
+        dice = new Random(row.Clip.Sum(letter => letter) * 31 + number);
+        int length = (int)((row.Seconds + Ringing) * SoundClip.Rate) & ~1;
+        (left, right, echo) = (new float[length], new float[length], new float[length]);
+    }
+
+    /// <param name="number">Its place in a list of players.</param>
+    public static float[] Make(SoundRow row, Tuning tuning, int number)
+    {
+        var effect = new Effect(row, tuning, number);
+        foreach (Layer layer in row.Layers!)
+            effect.Add(layer);
+        return effect.Finish();
+    }
+
+    void Add(Layer layer)
+    {
+        if (layer.From > number)
+            return;
+        if (layer.Notes is not null)
+            Play(layer);
+        else
+            Cook(layer);
+    }
+
+    void Cook(Layer layer)
+    {
+        Stroke[] strokes = [.. Recipes.All[layer.Of](layer.Seconds ?? row.Seconds - layer.At, dice)];
+        var sound = new float[(int)(strokes.Max(stroke => stroke.End) * SoundClip.Rate) + 1];
+        foreach (Stroke stroke in strokes)
+            stroke.AddTo(sound, layer.Pitch, (uint)dice.Next(), tuning, number * row.Climb);
+        Loudness.Even(sound);
+        Mix(sound, layer.At, layer, echoes: 1);
+    }
+
+    void Play(Layer layer)
+    {
+        float step = 1 / (row.Pace ?? Pace);
+        int octaves = (int)MathF.Round(MathF.Log2(layer.Pitch));
+        foreach (string voice in layer.Notes!.Split('/'))
         {
-            int start = length / 3 * n;
-            float[] layer = Cook(recipes[n], length - start, row, step, seed: row.Clip.Length * 31 + n);
-            for (int i = 0; i < layer.Length; i++)
-                sound[start + i] += layer[i];
+            for (int at = 0; at < voice.Length; at++)
+            {
+                if (voice[at] is '-' or '.')
+                    continue;
+                int length = 1;
+                while (at + length < voice.Length && voice[at + length] == '-')
+                    length++;
+                int note = (char.IsDigit(voice[at]) ? voice[at] - '0' : voice[at] - 'a' + 10) - 1;
+                float pitch = tuning.Written(note) + 12 * octaves;
+                // Nobody plays like a clock.
+                float late = .006f * dice.NextSingle();
+                Mix(Recording.Play(layer.Of, pitch, length * step), layer.At + at * step + late, layer, Band.All[layer.Of].Echo / .3f);
+            }
         }
-        Soften(sound);
-
-        float[] left = [.. sound], right = [.. sound];
-        new Hall(.25f, .5f).AddTo(left, right, sound, .25f);
-        End(left);
-        End(right);
-        return Loudness.Finish(left, right, Decibels - row.Softer);
     }
 
-    static float[] Cook(string recipe, int length, SoundRow row, int step, int seed)
+    void Mix(float[] sound, float at, Layer layer, float echoes)
     {
-        var layer = new float[length];
-        float shift = MathF.Pow(2, step * row.SemitoneStep / 12f);
-        foreach (Stroke stroke in Recipes.All[recipe]((float)length / SoundClip.Rate, new Random(seed)))
-            stroke.AddTo(layer, row.Pitch, shift, (uint)seed++);
-        Loudness.Even(layer);
-        return layer;
+        int start = (int)(at * SoundClip.Rate), length = Math.Min(sound.Length, left.Length - start);
+        float level = MathF.Pow(10, layer.Level / 20);
+        (float atLeft, float atRight) = (level * MathF.Sqrt(1 - layer.Side), level * MathF.Sqrt(1 + layer.Side));
+        for (int i = 0; i < length; i++)
+        {
+            left[start + i] += sound[i] * atLeft;
+            right[start + i] += sound[i] * atRight;
+            echo[start + i] += sound[i] * level * echoes;
+        }
     }
 
-    /// <summary>Takes the edge off: nothing of the game is shrill.</summary>
+    float[] Finish()
+    {
+        if (row.Layers!.Any(layer => layer.Notes is not null))
+            new Hall(1, 1.7f).AddTo(left, right, echo, .16f);
+        else
+            new Hall(.25f, .5f).AddTo(left, right, echo, .2f);
+        int end = End();
+        Soften(left.AsSpan(0, end));
+        Soften(right.AsSpan(0, end));
+        return Loudness.Finish(left.AsSpan(0, end), right.AsSpan(0, end), Decibels - row.Softer);
+    }
+
+    /// <summary>Where nothing more is heard.</summary>
+    int End()
+    {
+        float highest = 0;
+        for (int i = 0; i < left.Length; i++)
+            highest = Math.Max(highest, Math.Abs(left[i]) + Math.Abs(right[i]));
+        int end = left.Length - 1;
+        while (Math.Abs(left[end]) + Math.Abs(right[end]) < highest * Silence)
+            end--;
+        return Math.Max(end, (int)(row.Seconds * SoundClip.Rate)) + 1 & ~1;
+    }
+
+    /// <summary>Takes off what only speakers suffer from, and lets the very last of it die away.</summary>
     static void Soften(Span<float> sound)
     {
         Filter low = default, high = default;
         low.Low(sound, 12000, .6f);
         high.High(sound, 35);
-    }
-
-    /// <summary>The last fifth dies away.</summary>
-    static void End(Span<float> sound)
-    {
-        int tail = sound.Length / 5;
+        int tail = SoundClip.Rate / 50;
         for (int i = 1; i <= tail; i++)
-            sound[^i] *= .5f - .5f * MathF.Cos(MathF.PI * (i - 1) / tail);
+            sound[^i] *= (i - 1f) / tail;
     }
 }

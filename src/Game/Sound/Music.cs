@@ -5,7 +5,7 @@ sealed class Music
 {
     const float Decibels = -24;
 
-    static readonly string[] Keys = ["C", "C#", "D", "Eb", "E", "F", "F#", "G", "Ab", "A", "Bb", "B"];
+    public static readonly string[] Keys = ["C", "C#", "D", "Eb", "E", "F", "F#", "G", "Ab", "A", "Bb", "B"];
 
     enum Melody { None, Theme, Bridge }
 

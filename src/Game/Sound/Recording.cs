@@ -55,7 +55,8 @@ sealed class Recording(double seconds, bool loops = true)
             ear[^(i + 1)] *= (float)i / fade;
     }
 
-    static float[] Play(string instrument, float pitch, float length)
+    /// <summary>A note of an instrument, as loud as all others.</summary>
+    public static float[] Play(string instrument, float pitch, float length)
     {
         float[] note = Band.All[instrument].Play(instrument, pitch, length);
         // Over so long a time a plucked string, which dies away, becomes stronger than a flute.

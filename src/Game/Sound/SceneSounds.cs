@@ -1,11 +1,12 @@
 namespace Fortress.Game.Sound;
 
 /// <summary>Everything that a scene lets you hear: the players of its sounds, by the names of the sound table.</summary>
-public sealed class SceneSounds(string scene) : SceneObject
+/// <param name="music">The piece whose notes all jingles take, where the scene has several.</param>
+public sealed class SceneSounds(string scene, string? music = null) : SceneObject
 {
-    const float MusicFade = .6f;
+    const float MusicFade = .6f, JingleFade = .2f;
 
-    readonly SoundClip[] clips = [.. SoundTable.Clips(scene)];
+    readonly SoundClip[] clips = [.. SoundTable.Clips(scene, music)];
 
     /// <summary>The clip of this name, or null if there is none.</summary>
     public SoundClip? Clip(string name) => Array.Find(clips, clip => clip.Name == name);
@@ -21,6 +22,6 @@ public sealed class SceneSounds(string scene) : SceneObject
     {
         Clip = clip,
         FadeIn = clip.Loops ? MusicFade : 0,
-        FadeOut = clip.Loops ? MusicFade : 0,
+        FadeOut = clip.Loops ? MusicFade : JingleFade,
     });
 }

@@ -1,20 +1,28 @@
 namespace Fortress.Game.Sound;
 
-/// <summary>One line of the sound table: an effect and its recipe, or a piece of music, its key and its band.</summary>
-/// <param name="Count">A list of players that play in turn, each so many semitones higher than the one before.</param>
-/// <param name="Pitch">Factor on all frequencies of an effect.</param>
-sealed record SoundRow(string Clip, int Count = 1, float Pitch = 1)
+/// <summary>One line of the sound table: an effect and its layers, or a piece of music, its key and its band.</summary>
+/// <param name="Count">A list of players that play in turn, or one for each of several places.</param>
+sealed record SoundRow(string Clip, int Count = 1)
 {
-    /// <summary>Length of an effect; music is as long as its bars.</summary>
+    /// <summary>Length of an effect. It may ring on after that; music is as long as its bars.</summary>
     public float Seconds { get; init; }
 
-    public int SemitoneStep { get; init; }
+    public Layer[]? Layers { get; init; }
 
-    /// <summary>One recipe, or two joined by "+", of which the second begins after a third of the length.</summary>
-    public string? Recipe { get; init; }
+    /// <summary>By how many steps of the scale each player of a list sounds higher than the one before.</summary>
+    public int Climb { get; init; }
+
+    /// <summary>Signs of written notes a second.</summary>
+    public float? Pace { get; init; }
+
+    /// <summary>Seconds from the beginning until the blow that is seen.</summary>
+    public float Blow { get; init; }
 
     /// <summary>Decibels below the other sounds, for what is heard often or many times in a row.</summary>
     public float Softer { get; init; }
+
+    /// <summary>Whether music steps back for it.</summary>
+    public bool Leads { get; init; }
 
     /// <summary>Beats a minute, beats a bar and bars of a piece of music.</summary>
     public float Bpm { get; init; }
@@ -43,23 +51,31 @@ sealed record SoundRow(string Clip, int Count = 1, float Pitch = 1)
     public string? Bass { get; init; }
     public string[]? Drums { get; init; }
 
-    static readonly HashSet<string> RunUps =
-        ["wind", "hiss", "growl", "fire", "cry", "horn", "dark", "zap", "pixel", "magic", "water"];
-
-    /// <summary>Seconds before its blow at which it has to begin.</summary>
-    float RunUp => Recipe!.Split('+') is [string first, _] && RunUps.Contains(first) ? Seconds / 3 : 0;
+    /// <summary>The notes of a piece of music.</summary>
+    public Tuning Tuning => new(Array.IndexOf(Music.Keys, Key), Fortress.Game.Sound.Scale.All[Scale!]);
 
     /// <summary>Its clips. "Coin" with a count of 5 gives "Coin 0" to "Coin 4", and "Hit 12-17" gives "Hit 12" to "Hit 17".</summary>
-    public IEnumerable<SoundClip> Clips()
+    /// <param name="music">What plays in the same scene. Jingles keep to its scale, and so does music without one of its own.</param>
+    public IEnumerable<SoundClip> Clips(SoundRow music)
     {
-        if (Recipe is null)
-            return [new SoundClip(Clip, Music.Seconds(this), () => Music.Make(this)) { Loops = true }];
+        if (Layers is null)
+        {
+            SoundRow row = Key is null ? this with { Key = music.Key, Scale = music.Scale } : this;
+            return [new SoundClip(Clip, Music.Seconds(row), () => Music.Make(row)) { Loops = true }];
+        }
         if (Count == 1)
-            return [new SoundClip(Clip, Seconds, () => Effect.Make(this, 0)) { RunUp = RunUp }];
+            return [Effect(Clip, 0, music)];
 
         string[] name = Clip.Split(' ', '-');
         int first = name.Length > 1 ? int.Parse(name[1]) : 0;
-        return Enumerable.Range(0, Count).Select(n =>
-            new SoundClip($"{name[0]} {first + n}", Seconds, () => Effect.Make(this, n)));
+        return Enumerable.Range(0, Count).Select(n => Effect($"{name[0]} {first + n}", n, music));
     }
+
+    SoundClip Effect(string name, int number, SoundRow music) =>
+        new(name, Seconds, () => Fortress.Game.Sound.Effect.Make(this, music.Tuning, number))
+        {
+            RunUp = Blow,
+            Leads = Leads,
+            Varies = Layers!.All(layer => layer.Notes is null && !Recipes.Tuned.Contains(layer.Of)),
+        };
 }

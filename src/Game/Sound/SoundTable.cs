@@ -3,21 +3,42 @@ using System.Text.Json.Serialization;
 
 namespace Fortress.Game.Sound;
 
-/// <summary>The sounds of the game by scene ("home", "cards", "shop" and "game"), as they stand in Assets/sounds.json.</summary>
+/// <summary>
+/// The sounds of the game by scene ("home", "cards", "shop" and "game"), as they stand in Assets/sounds.json. Those of "everywhere"
+/// belong to each scene, and can be layers of others.
+/// </summary>
 public static class SoundTable
 {
+    const string Everywhere = "everywhere";
+
     internal static IReadOnlyDictionary<string, SoundRow[]> Rows => field ??= Read();
 
     /// <summary>
     /// New clips for a scene, in the order of the table. Each is made when it is first needed, and forgotten with whoever holds it.
     /// </summary>
-    public static IEnumerable<SoundClip> Clips(string scene) => Rows[scene].SelectMany(row => row.Clips());
+    /// <param name="music">The piece whose notes all jingles take; if there is no such piece, the first one of the scene.</param>
+    public static IEnumerable<SoundClip> Clips(string scene, string? music = null)
+    {
+        SoundRow[] rows = Rows[scene];
+        SoundRow tune = Array.Find(rows, row => row.Clip == music) ?? rows.First(row => row.Key is not null);
+        return rows.Concat(Rows[Everywhere]).SelectMany(row => row.Clips(tune));
+    }
 
     static Dictionary<string, SoundRow[]> Read()
     {
         using FileStream file = File.OpenRead(Path.Combine(AppContext.BaseDirectory, "Assets", "sounds.json"));
-        return JsonSerializer.Deserialize(file, SoundTableTypes.Default.DictionaryStringSoundRowArray)!;
+        Dictionary<string, SoundRow[]> rows = JsonSerializer.Deserialize(file, SoundTableTypes.Default.DictionaryStringSoundRowArray)!;
+        var shared = rows[Everywhere].ToDictionary(row => row.Clip);
+        return rows.ToDictionary(scene => scene.Key, scene => Array.ConvertAll(scene.Value, row => row with { Layers = Spread(row.Layers, shared) }));
     }
+
+    /// <summary>Puts the layers of another line in the place of its name.</summary>
+    static Layer[]? Spread(Layer[]? layers, Dictionary<string, SoundRow> shared) => layers is null ? null :
+    [
+        .. layers.SelectMany(layer => layer.Notes is null && shared.TryGetValue(layer.Of, out SoundRow? row)
+            ? Spread(row.Layers, shared)!.Select(part => part.Within(layer))
+            : [layer]),
+    ];
 }
 
 [JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase)]

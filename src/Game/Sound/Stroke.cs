@@ -31,23 +31,25 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
     /// <summary>So many semitones its pitch trembles when it has sounded a while.</summary>
     public float Vibrato { get; init; }
 
-    /// <summary>Tuned strokes sound the note of the game's key that is nearest to their pitch, or so many notes above it.</summary>
+    /// <summary>Tuned strokes sound the note of the music's scale that is nearest to their pitch, or so many notes above it.</summary>
     public int? Note { get; init; }
 
     /// <summary>Factor on the pitch of a tuned stroke: an overtone of the note.</summary>
     public float Partial { get; init; } = 1;
 
-    /// <summary>Adds it to a sound. The pitch factor moves all its frequencies, the shift also the tuned ones.</summary>
+    /// <summary>
+    /// Adds it to a sound. The pitch factor moves all its frequencies. A tuned one keeps to the notes of a tuning, and climbs them by so
+    /// many steps.
+    /// </summary>
     // This attribute stands at the few loops that do all the work: somebody waits for the first piece of music, which is made
     // before the runtime would begin to optimise them.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void AddTo(Span<float> sound, float pitch = 1, float shift = 1, uint seed = 0)
+    public void AddTo(Span<float> sound, float pitch = 1, uint seed = 0, Tuning? tuning = null, int climb = 0)
     {
         Source source = Source(seed);
         Filter low = default, band = default, high = default;
         Span<float> stretch = stackalloc float[Stretch];
-        float tune = pitch * shift;
-        float tone = Note is int note ? Tuning.Nearest(Pitch.From * pitch, note) / Pitch.From * Partial * shift : tune;
+        float tone = Note is int note ? tuning!.Nearest(Pitch.From * pitch, note, climb) / Pitch.From * Partial : pitch;
         float gain = 0;
         bool noisy = Source == (Func<uint, Source>)Sources.Noise;
         int end = Math.Min((int)(End * SoundClip.Rate), sound.Length);
@@ -56,13 +58,13 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
             float time = (float)at / SoundClip.Rate - At;
             source(stretch, Pitch.At(time) * tone * Tremble(time));
             if (Low is Slide below)
-                low.Low(stretch, below.At(time) * tune);
+                low.Low(stretch, below.At(time) * pitch);
             if (Band is Slide around)
-                band.Band(stretch, around.At(time) * tune, Sharpness);
+                band.Band(stretch, around.At(time) * pitch, Sharpness);
             if (High is Slide above)
-                high.High(stretch, above.At(time) * tune);
+                high.High(stretch, above.At(time) * pitch);
 
-            float full = noisy ? Fullness(time, tune) : 1;
+            float full = noisy ? Fullness(time, pitch) : 1;
             float step = (Loudness(time + (float)Stretch / SoundClip.Rate) * full - gain) / Stretch;
             int length = Math.Min(Stretch, sound.Length - at);
             for (int i = 0; i < length; i++)
@@ -74,13 +76,13 @@ sealed record Stroke(Func<uint, Source> Source = null!, Slide Pitch = default)
     }
 
     /// <summary>A filter lets through only a part of a noise: what is left is made as strong as a wave of the same level.</summary>
-    float Fullness(float time, float tune)
+    float Fullness(float time, float pitch)
     {
         float width = SoundClip.Rate / 2;
         if (Low is Slide below)
-            width = Math.Min(width, 1.11f * below.At(time) * tune);
+            width = Math.Min(width, 1.11f * below.At(time) * pitch);
         if (Band is Slide around)
-            width = Math.Min(width, 1.57f * around.At(time) * tune / Sharpness);
+            width = Math.Min(width, 1.57f * around.At(time) * pitch / Sharpness);
         return MathF.Sqrt(SoundClip.Rate / 2 / width);
     }
 

@@ -1,20 +1,65 @@
 namespace Fortress.Game.Sound;
 
-/// <summary>The notes of all tuned effects: C, D, E, G and A, which fit the music of every scene.</summary>
-static class Tuning
+/// <summary>The notes of the music that plays, to which all tuned effects and jingles keep.</summary>
+sealed class Tuning
 {
-    static readonly int[] Semitones = [0, 2, 4, 7, 9];
+    const float ReferenceHertz = 440;
+    const int Reference = 69, Octave = 12, Steps = 7;
 
-    const float MiddleC = 261.63f;
+    /// <summary>Notes of less distance rub against each other when they ring together.</summary>
+    const float Apart = 1.5f;
 
-    /// <summary>The note nearest to a pitch, or so many notes above that one.</summary>
-    public static float Nearest(float hertz, int above = 0)
+    readonly int key;
+    readonly float[] scale;
+
+    // Steps of the scale that ring well together whichever of them are struck: its chord, and what lies far enough from that.
+    readonly int[] friends;
+
+    /// <param name="key">Semitones above C.</param>
+    public Tuning(int key, Scale scale)
     {
-        float semitones = 12 * MathF.Log2(hertz / MiddleC);
-        int octave = (int)MathF.Floor(semitones / 12);
-        int nearest = Enumerable.Range(0, 6).MinBy(n => Math.Abs(semitones - octave * 12 - Above(n)));
-        return MiddleC * MathF.Pow(2, octave + Above(nearest + above) / 12f);
+        this.key = key;
+        this.scale = [.. scale.Steps.Select(step => scale.Koron.Contains(step) ? step - .5f : step)];
+        var chosen = new List<int>();
+        foreach (int step in new[] { 0, 4, 2, 1, 3, 5, 6 }.Where(step => step < this.scale.Length))
+        {
+            if (chosen.TrueForAll(other => Distance(this.scale[step], this.scale[other]) >= Apart))
+                chosen.Add(step);
+        }
+        friends = [.. chosen.Order()];
     }
 
-    static int Above(int note) => (int)MathF.Floor(note / 5f) * 12 + Semitones[(note % 5 + 5) % 5];
+    static float Distance(float one, float other) => Math.Min(Math.Abs(one - other), Octave - Math.Abs(one - other));
+
+    /// <summary>The friendly note nearest to a pitch, or so many friendly ones above it, and then so many steps of the scale higher.</summary>
+    public float Nearest(float hertz, int above, int climb)
+    {
+        float pitch = Reference + Octave * MathF.Log2(hertz / ReferenceHertz) - key;
+        int octave = (int)MathF.Floor(pitch / Octave);
+        int nearest = Enumerable.Range(0, friends.Length + 1).MinBy(n => Math.Abs(pitch - octave * Octave - Of(friends, n)));
+        (int higher, int friend) = Divide(nearest + above, friends.Length);
+        return Hertz(key + (octave + higher) * Octave + Of(null, friends[friend] + climb));
+    }
+
+    /// <summary>The pitch of a written note, 0 being the first one of the scale around the middle C.</summary>
+    public float Written(int step)
+    {
+        (int octave, int note) = Divide(step, Steps);
+        int lowest = key > 6 ? key - Octave : key;
+        return 60 + lowest + octave * Octave + scale[Math.Min(note, scale.Length - 1)];
+    }
+
+    float Of(int[]? among, int step)
+    {
+        (int octave, int note) = Divide(step, among?.Length ?? scale.Length);
+        return octave * Octave + scale[among?[note] ?? note];
+    }
+
+    static (int, int) Divide(int step, int length)
+    {
+        int octave = (int)MathF.Floor((float)step / length);
+        return (octave, step - octave * length);
+    }
+
+    static float Hertz(float pitch) => ReferenceHertz * MathF.Pow(2, (pitch - Reference) / Octave);
 }

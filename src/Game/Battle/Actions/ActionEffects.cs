@@ -26,6 +26,7 @@ public sealed class ActionEffects(BattleSlot slot, Board board, SoundPlayer risi
     public void CardBreaks()
     {
         slot.Break();
+        board.DeathSound.Side = Board.HeardFrom(slot.Number);
         board.DeathSound.Play();
         board.Effects.ShowDeath(slot.Heart);
         board.Quake();

@@ -14,7 +14,7 @@ public sealed class Board : SceneObject
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Data = world.Assets.GameSceneData;
-        Sounds = Add(new SceneSounds("game"));
+        Sounds = Add(new SceneSounds("game", InitMusicBackground.MusicOf(world.Assets.MainData.Arena)));
         GrowthSounds = Sounds.Players("SaoundEffects_Ability_Effects");
         DeathSound = Sounds.Player("CardDies");
         Ground = Add(new Picture("grounds/battle"));
@@ -32,6 +32,8 @@ public sealed class Board : SceneObject
         SoundPlayer[] rising = Sounds.Players("SoundHit");
         for (int i = 0; i < Slots.Count; i++)
         {
+            rising[i].Side = Slots[i].HitSound.Side = HeardFrom(Slots[i].Number);
+            GrowthSounds[i].Side = HeardFrom(i % 6 + 1);
             Slots[i].Add(new ActionEffects(Slots[i], this, rising[i]));
             Slots[i].Add(new AnimPlayer(Slots[i], this, Data));
         }
@@ -86,6 +88,9 @@ public sealed class Board : SceneObject
 
     /// <summary>The cards that this side strikes at.</summary>
     public IReadOnlyList<BattleSlot> Facing(Party side) => side == Party.PLY ? Opponent : Player;
+
+    /// <summary>The side from which one hears what happens at the place of this number.</summary>
+    public static float HeardFrom(int number) => (Columns[(number - 1) % 3] - Columns[1]) / Stage.CanvasWidth;
 
     /// <summary>All cards feel a heavy blow.</summary>
     public void Quake(float way = 9, float seconds = .3f) => cards.Shake(way, seconds);

@@ -20,6 +20,14 @@ public sealed class UISoundEffectController_GameScenes(SceneSounds sounds) : Com
     /// <summary>Begins with the tune of all battles; the place of this one may have its own.</summary>
     public SoundPlayer Music_Game_MainTheme { get; } = sounds.Player("Music_Game_MainTheme");
 
+    SoundPlayer? jingle, rest;
+
+    protected override void Created()
+    {
+        for (int i = 0; i < 6; i++)
+            UISound_SelectOrigin[i].Side = UISound_SelectDestination[i].Side = Board.HeardFrom(i + 1);
+    }
+
     protected override void Update()
     {
         if (!LoadPage.Active && IntroPage.Active && !UISound_StartGame.IsPlaying)
@@ -32,6 +40,7 @@ public sealed class UISoundEffectController_GameScenes(SceneSounds sounds) : Com
             EndWith(UISound_EndGame_Status[0]);
         if (Take(ref UISound_GameOverPLY_Play))
             EndWith(UISound_EndGame_Status[1]);
+        PlayRest();
         for (int i = 0; i < 6; i++)
         {
             if (Take(ref CardSound_SelectOrigin[i]))
@@ -56,5 +65,18 @@ public sealed class UISoundEffectController_GameScenes(SceneSounds sounds) : Com
     {
         Music_Game_MainTheme.Stop();
         jingle.Play();
+        this.jingle = jingle;
+        // Made while the jingle sounds.
+        rest = sounds.Player("AfterBattle");
+    }
+
+    /// <summary>After its jingle the result goes on quietly.</summary>
+    void PlayRest()
+    {
+        if (jingle is not { IsPlaying: false })
+            return;
+        jingle = null;
+        if (Server.DSJson1 is { GameMusic_Status: true })
+            rest!.Play();
     }
 }

@@ -30,7 +30,7 @@ public sealed class PlayerLevelPage(int level) : Hall("player-level", (540, 860)
         rainbow.Tween(0, 1, .5f, share => rainbow.Fill = share);
         star.Land(.4f, .4f);
         yield return new Wait(.4f);
-        UISoundEffectController_CardScenes.CardRises_Play = Rarity.Legend;
+        UISoundEffectController_CardScenes.PlayerRises_Play = true;
         star.TurnTo(180, .25f, Ease.InQuad).Then(() =>
         {
             star.Number.Value = $"{level}";

@@ -56,6 +56,7 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
         thing.Scale = .3f;
         amount.Active = false;
         yield return new Wait(.05f);
+        UISoundEffectController_HomeScenes.RewardClaimed_Play = true;
         thing.ScaleTo(1, .35f, Ease.OutBack);
         yield return new Wait(.2f);
         amount.Active = true;

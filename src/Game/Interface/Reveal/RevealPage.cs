@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>What there is to hear while a chest is opened.</summary>
-public enum RevealSound { Opens, Next, Coin, Card }
+public enum RevealSound { Lands, Trembles, Opens, Next, Shines, Coin, Card }
 
 /// <summary>
 /// A chest opens before the player's eyes: it drops in, trembles, springs open, and gives its coins and one card after the other. Each tap
@@ -53,6 +53,9 @@ public sealed class RevealPage : Hall
     /// <summary>0 while the chest is closed, 1 for the coins, then a number for each card, and the last one for all of them.</summary>
     public int Step { get; private set; }
 
+    /// <summary>How rare is what lies there now: first the chest, then each card.</summary>
+    public Rarity? Shines => Step == 1 ? rarity : Step > 1 && Step < LastStep ? haul!.Cards[Step - 2].Card?.Rarity : null;
+
     int LastStep => haul!.Cards.Length + 2;
 
     protected override void Build()
@@ -76,6 +79,7 @@ public sealed class RevealPage : Hall
         chest.MoveTo(chest.X, chest.Y + 1500, .32f, Ease.InQuad).Then(() =>
         {
             hasLanded = true;
+            Sounds(RevealSound.Lands);
             this.Shake(14, .3f);
         });
         chest.IsReady = true;
@@ -87,6 +91,7 @@ public sealed class RevealPage : Hall
     IEnumerable<Wait> OpenChest(Haul found)
     {
         yield return Wait.Until(() => hasLanded);
+        Sounds(RevealSound.Trembles);
         Tween tremor = chest.Tremble(TrembleSeconds);
         yield return Wait.Until(() => tremor.HasEnded || isHurried);
         tremor.Stop();
@@ -99,6 +104,7 @@ public sealed class RevealPage : Hall
         beam.ScaleTo(1, .3f);
         haul = found;
         Next();
+        Sounds(RevealSound.Shines);
     }
 
     protected override void Click(SKPoint at)

@@ -82,6 +82,7 @@ sealed class RevealedCard : Treasure
     /// <summary>The rarer, the brighter.</summary>
     void Shine()
     {
+        sounds(RevealSound.Shines);
         flash.Opacity = .4f + .2f * (int)card.Rarity;
         flash.FadeTo(0, .45f).Then(() => flash.Active = false);
         glints.Burst(10 + 16 * (int)card.Rarity);

@@ -10,9 +10,11 @@ public sealed class BrokenShield : SceneObject
 
     readonly Clip fall = new Clip(1.1f).At(Crack, nameof(Breaking.Break)).On("Whole").Hide(Crack);
     readonly Particles chips;
+    readonly SoundPlayer breaking;
 
-    public BrokenShield()
+    public BrokenShield(SoundPlayer breaking)
     {
+        this.breaking = breaking;
         Size = (462, 495);
         Middle = (540, 1078);
         Active = false;
@@ -47,6 +49,7 @@ public sealed class BrokenShield : SceneObject
     {
         Active = true;
         this.Play(fall);
+        breaking.Play();
     }
 
     sealed class Breaking : Component

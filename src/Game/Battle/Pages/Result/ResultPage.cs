@@ -21,12 +21,13 @@ public sealed class ResultPage : SceneObject
     readonly Action showPrize;
     readonly Flight coins;
     readonly RewardBox[] rewards;
-    readonly SoundPlayer[] landing;
+    readonly SoundPlayer[] landing, clinks;
 
     public ResultPage(GameSceneData data, SceneSounds sounds, bool won, Action goHome)
     {
         this.data = data;
         landing = sounds.Players("StarLands");
+        clinks = sounds.Players("UISound_AddCoin");
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         bool celebrated = won && data.PLYCupValue != NoCups;
         int cups = data.PLYCupValue == NoCups ? 0 : data.PLYCupValue;
@@ -46,7 +47,7 @@ public sealed class ResultPage : SceneObject
         }
         else
         {
-            showPrize = Add(new BrokenShield()).Fall;
+            showPrize = Add(new BrokenShield(sounds.Player("ShieldBreaks"))).Fall;
             rewards = [Add(new RewardBox("cup", -cups) { At = (397, 1400) })];
         }
         coins = Add(new Flight("tokens/coin", 80));
@@ -75,7 +76,7 @@ public sealed class ResultPage : SceneObject
         yield return new Wait(.1f);
         showPrize();
         yield return new Wait(.5f);
-        coins.Send(Math.Min(MostFlyingCoins, data.CoinReward), this, rewards[0].Token, _ => rewards[0].Token.Beat());
+        coins.Send(Math.Min(MostFlyingCoins, data.CoinReward), this, rewards[0].Token, Clink);
         foreach (RewardBox reward in rewards)
         {
             reward.Count();
@@ -83,6 +84,12 @@ public sealed class ResultPage : SceneObject
         }
         yield return new Wait(.25f);
         OKButton.Come();
+    }
+
+    void Clink(int coin)
+    {
+        rewards[0].Token.Beat();
+        clinks[coin % clinks.Length].Play();
     }
 
     /// <summary>Names, stars and beaten cards of both; the player stands on the right.</summary>

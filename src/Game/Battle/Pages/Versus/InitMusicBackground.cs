@@ -14,14 +14,17 @@ public sealed class InitMusicBackground(GameSceneData GameSceneData, SceneSounds
     /// <summary>The music holds its breath while the battle is decided, and doesn't drown what follows.</summary>
     const float WhileItEnds = .25f;
 
+    /// <summary>The name of an arena's music.</summary>
+    public static string? MusicOf(Arena? arena) => arena is null ? null : $"BackGroundMusic_Cup{arena.Number}";
+
     protected override void Started() => init_BackgroundMusic = Play_BackgroundMusic = false;
 
     protected override void Update()
     {
         if (Take(ref init_BackgroundMusic))
         {
-            if (Tables.Arenas.Find(GameSceneData.Player.cup) is Arena arena)
-                BackgroundMusic.Clip = sounds.Clip($"BackGroundMusic_Cup{arena.Number}");
+            if (MusicOf(Tables.Arenas.Find(GameSceneData.Player.cup)) is string music)
+                BackgroundMusic.Clip = sounds.Clip(music);
             Server_Game_Scene.Start_Game[6] = true;
         }
         BackgroundMusic.Volume = GameSceneData.ItsEndGame || Stage.Clock.Pace < 1 ? WhileItEnds : 1;
