@@ -5,13 +5,17 @@ namespace Fortress.Gallery;
 /// <summary>The sounds of a scene as a table of what they are like, for those who can't listen, and as files for those who can.</summary>
 public static class Soundings
 {
+    const int Round = 13;
+
     public static void Print(string scene, string folder)
     {
         Console.WriteLine($"{"milliseconds, kHz and decibels",-34}{"blow",6}{"attack",8}{"tail",6}{"bright",8}{"loss",6}{"loud",7}{"peak",6}{"seconds",9}");
         foreach (SoundClip clip in SoundTable.Clips(scene))
         {
-            float[] sound = clip.Make();
-            Heard heard = Heard.In(sound);
+            // Music goes on for ever. Its first round is kept, and the loudest part of that told.
+            float[][] parts = clip.IsMusic ? [.. clip.Play().Take(Round)] : [clip.Make()];
+            float[] sound = [.. parts.SelectMany(part => part)];
+            Heard heard = Heard.In(parts.MaxBy(Heard.LoudnessOf)!);
             Console.WriteLine($"{clip.Name,-34}{heard.Blow * 1000,6:0}{heard.Attack * 1000,8:0}{heard.Tail * 1000,6:0}{heard.Brightness / 1000,8:0.0}"
                 + $"{heard.Loss,6:0.0}{heard.Loudness,7:0.0}{heard.Peak,6:0.00}{sound.Length / 2.0 / SoundClip.Rate,9:0.00}");
             if (folder != "")

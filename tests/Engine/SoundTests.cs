@@ -13,8 +13,13 @@ public class SoundTests
         return Player(clip);
     }
 
-    static SoundClip Level(string name, float level, double seconds = 1, bool loops = false) =>
-        new(name, seconds, () => [.. Enumerable.Repeat(level, (int)(seconds * SoundClip.Rate) * 2)]) { Loops = loops };
+    static SoundClip Level(string name, float level, double seconds = 1) => new(name, seconds, () => Part(level, seconds));
+
+    /// <summary>Music of which each part is as long.</summary>
+    static SoundClip Music(float level, double seconds = .25) =>
+        new("music", () => Enumerable.Range(0, 1000).Select(_ => Part(level, seconds)));
+
+    static float[] Part(float level, double seconds) => [.. Enumerable.Repeat(level, (int)(seconds * SoundClip.Rate) * 2)];
 
     float[] Hear(double seconds)
     {
@@ -33,7 +38,7 @@ public class SoundTests
         List<string> played = [];
         stage.Mixer.Played += clip => played.Add(clip.Name);
         SoundPlayer hit = Player(new SoundClip("hit", .5, () => throw new InvalidOperationException("made")));
-        SoundPlayer music = Player(new SoundClip("music", .5, () => throw new InvalidOperationException("made")) { Loops = true });
+        SoundPlayer music = Player(new SoundClip("music", () => throw new InvalidOperationException("made")));
 
         hit.Play();
         music.Play();
@@ -56,8 +61,8 @@ public class SoundTests
     [Fact]
     public void Clips_sound_together_loop_end_and_stop_without_a_click()
     {
-        stage.Mixer.Heard = true;
-        SoundPlayer music = ReadyPlayer(Level("music", .2f, .25, loops: true));
+        stage.Mixer.Heard = stage.Mixer.Patient = true;
+        SoundPlayer music = ReadyPlayer(Music(.2f));
         SoundPlayer hit = ReadyPlayer(Level("hit", .1f, .5));
         music.Play();
         hit.Volume = .5f;
@@ -92,8 +97,8 @@ public class SoundTests
     [Fact]
     public void Music_steps_back_while_something_greater_is_heard()
     {
-        stage.Mixer.Heard = true;
-        ReadyPlayer(Level("music", .2f, .25, loops: true)).Play();
+        stage.Mixer.Heard = stage.Mixer.Patient = true;
+        ReadyPlayer(Music(.2f)).Play();
         var jingle = new SoundClip("jingle", 1, () => new float[3 * SoundClip.Rate]) { Leads = true };
         ReadyPlayer(jingle).Play();
 

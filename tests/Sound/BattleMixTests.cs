@@ -12,7 +12,7 @@ public class BattleMixTests
     public void A_whole_battle_is_never_too_loud_for_the_speakers()
     {
         using GameRun game = GameRun.StartAtHome();
-        game.Stage.Mixer.Heard = true;
+        game.Stage.Mixer.Heard = game.Stage.Mixer.Patient = true;
         // The machine plays faster than sounds are made.
         game.Stage.Mixer.Played += clip => clip.Prepare().Wait();
         Recorder recorder = game.Stage.Keep(new SceneObject()).Add(new Recorder());

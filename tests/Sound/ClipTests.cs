@@ -16,7 +16,7 @@ public class ClipTests
     [InlineData("game")]
     public void Every_clip_is_as_long_and_as_loud_as_it_should_be_and_never_clicks(string scene)
     {
-        SoundClip[] clips = [.. SoundTable.Clips(scene)];
+        SoundClip[] clips = [.. SoundTable.Clips(scene).Where(clip => !clip.IsMusic)];
         Assert.Distinct(clips.Select(clip => clip.Name));
         Parallel.ForEach(clips, Half, clip =>
         {
@@ -26,15 +26,8 @@ public class ClipTests
 
             Check("peak", sound.Max(Math.Abs), .1, .86);
             Check("mean", sound.Average(), -.003, .003);
-            Check("loudness", Heard.LoudnessOf(sound), -32, clip.Loops ? -12 : -14);
+            Check("loudness", Heard.LoudnessOf(sound), -32, -14);
             double seconds = sound.Length / 2.0 / SoundClip.Rate - clip.Seconds;
-            if (clip.Loops)
-            {
-                Check("length", seconds, -.001, .001);
-                // It goes on where it ends.
-                Check("seam", sound[0] - sound[^2], -.05, .05);
-                return;
-            }
             Check("ringing out", seconds, -.001, 2.5);
             Check("beginning", sound[0], -.05, .05);
             Check("end", sound[^1], -.001, .001);
@@ -74,8 +67,7 @@ public class ClipTests
         {
             float[] hertz = [.. SoundTable.Clips("game", music.Clip).Where(clip => clip.Name.StartsWith("StarLands ")).Select(star => Heard.Tone(star.Make()))];
             Assert.Equal(hertz.Order(), hertz);
-            Scale played = Scale.All[music.Scale!];
-            float[] scale = [.. played.Steps.Select(step => played.Koron.Contains(step) ? step - .5f : step)];
+            float[] scale = Scale.All[music.Scale!].Steps;
             Assert.All(hertz, tone =>
             {
                 float note = (12 * MathF.Log2(tone / 440) + 69 - Array.IndexOf(Music.Keys, music.Key) + 120) % 12;

@@ -28,6 +28,9 @@ public sealed class Mixer
     /// <summary>Whether somebody takes the mixed sound. Otherwise no clip is ever made.</summary>
     public bool Heard { get; set; }
 
+    /// <summary>Whether it waits for music that isn't made yet. Who records faster than time passes would hear gaps.</summary>
+    public bool Patient { get; set; }
+
     /// <summary>While asleep everything stands still in silence.</summary>
     public volatile bool Asleep;
 
@@ -62,7 +65,7 @@ public sealed class Mixer
         music += stepsBack ? (Behind - music) * BackPerBlock : (1 - music) * ForthPerBlock;
         for (int i = 0; i < voices.Length; i++)
         {
-            if (Volatile.Read(ref voices[i]) is Voice voice && !voice.AddTo(block, voice.IsMusic ? music : 1))
+            if (Volatile.Read(ref voices[i]) is Voice voice && !voice.AddTo(block, voice.IsMusic ? music : 1, Patient))
                 Volatile.Write(ref voices[i], null);
         }
         limiter.Apply(block);

@@ -39,12 +39,12 @@ public sealed class SoundPlayer : Component
     public float Side { get; set; }
 
     /// <summary>Goes by the game's clock, so that it is right without speakers too.</summary>
-    public bool IsPlaying => started && (Clip!.Loops || !Stage.Clock.HasReached(end));
+    public bool IsPlaying => started && !Stage.Clock.HasReached(end);
 
     public void Play()
     {
         // A blow that is struck again lets the one before ring out.
-        if (Clip is { Loops: true })
+        if (Clip is { IsMusic: true })
             Stop();
         if (Clip is null || !Awake)
             return;

@@ -11,6 +11,8 @@ sealed class Voice(SoundClip clip, Manner manner)
 
     readonly float left = 1 - Math.Max(manner.Side, 0), right = 1 + Math.Min(manner.Side, 0);
 
+    readonly Performance? music = clip.Perform();
+    float[]? samples;
     float fade = manner.FadeIn > 0 ? 0 : 1;
     float gain = manner.FadeIn > 0 ? 0 : manner.Volume;
     volatile float fadePerSecond = manner.FadeIn > 0 ? 1 / manner.FadeIn : 0;
@@ -19,7 +21,7 @@ sealed class Voice(SoundClip clip, Manner manner)
 
     public float Volume { set => volume = value; }
 
-    public bool IsMusic => clip.Loops;
+    public bool IsMusic => clip.IsMusic;
 
     /// <summary>Whether music steps back for it now. Its echo may go under.</summary>
     public bool Leads => clip.Leads && clip.Samples is not null && position < clip.Seconds * SoundClip.Rate;
@@ -27,10 +29,11 @@ sealed class Voice(SoundClip clip, Manner manner)
     public void Stop(float fadeOut) => fadePerSecond = -1 / Math.Max(fadeOut, ShortestFade);
 
     /// <summary>Adds its next samples to the block, at a share of its loudness. Returns false when there will be no more.</summary>
-    public bool AddTo(Span<float> block, float share = 1)
+    public bool AddTo(Span<float> block, float share, bool patient)
     {
         float change = fadePerSecond;
-        if (clip.Samples is not float[] samples)
+        samples ??= Next(patient);
+        if (samples is null)
             return change >= 0;
 
         int frames = block.Length / 2, last = samples.Length / 2 - 1;
@@ -40,9 +43,13 @@ sealed class Voice(SoundClip clip, Manner manner)
         {
             if (position > last)
             {
-                if (!clip.Loops)
+                if (music is null)
                     return false;
+                samples = Next(patient);
                 position = 0;
+                if (samples is null)
+                    break;
+                last = samples.Length / 2 - 1;
             }
             int now = (int)position, next = Math.Min(now + 1, last);
             float part = (float)(position - now);
@@ -53,4 +60,6 @@ sealed class Voice(SoundClip clip, Manner manner)
         }
         return fade > 0 || change > 0;
     }
+
+    float[]? Next(bool patient) => music is null ? clip.Samples : music.Take(patient);
 }

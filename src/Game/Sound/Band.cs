@@ -2,9 +2,17 @@ using static Fortress.Game.Sound.Sources;
 
 namespace Fortress.Game.Sound;
 
-/// <summary>How an instrument sounds a note of so many hertz and seconds. Without a way of its own it is a recorded one.</summary>
-sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Sound = null)
+/// <summary>
+/// How an instrument sounds a note of so many hertz and seconds, or how a hand drum sounds for each way to strike it. Without either
+/// it is a recorded one.
+/// </summary>
+sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Strokes = null)
 {
+    // Between two notes nobody leaves a longer gap.
+    const float Breath = .05f;
+
+    public Func<Skin, IEnumerable<Stroke>>? Beats { get; init; }
+
     /// <summary>By how many octaves it plays lower than written.</summary>
     public int Lower { get; init; }
 
@@ -17,20 +25,25 @@ sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Sound = null)
     /// <summary>How much of it the hall gives back.</summary>
     public float Echo { get; init; } = .3f;
 
-    public float[] Play(string name, float pitch, float seconds)
+    /// <summary>Writes a sound and returns its length.</summary>
+    public int Play(Sound sound, Span<float> note)
     {
-        pitch -= 12 * Lower;
-        if (Sound is null)
-            return Orchestra.Play(name, pitch, Math.Max(seconds * .9f, Ring));
+        float pitch = sound.Pitch - 12 * Lower;
+        if (Strokes is null && Beats is null)
+            return Orchestra.Play(sound.Instrument, pitch, Math.Max(sound.Length - Math.Min(sound.Length * .1f, Breath), Ring), note);
 
-        Stroke[] strokes = [.. Sound(440 * MathF.Pow(2, (pitch - 69) / 12), seconds)];
-        var note = new float[(int)(strokes.Max(stroke => stroke.End) * SoundClip.Rate) + 1];
-        uint seed = (uint)pitch;
+        Stroke[] strokes = [.. Beats?.Invoke((Skin)sound.Pitch) ?? Strokes!(440 * MathF.Pow(2, (pitch - 69) / 12), sound.Length)];
+        int length = (int)(strokes.Max(stroke => stroke.End) * SoundClip.Rate) + 1;
+        note[..length].Clear();
+        uint seed = (uint)(pitch * 100);
         foreach (Stroke stroke in strokes)
-            stroke.AddTo(note, seed: ++seed);
-        return note;
+            stroke.AddTo(note[..length], seed: ++seed);
+        return length;
     }
 }
+
+/// <summary>Where a hand drum is struck: deep in the middle, bright at the rim, or softly by a finger.</summary>
+enum Skin { Middle, Rim, Finger }
 
 /// <summary>All who can play in the music, drums included.</summary>
 static class Band
@@ -43,7 +56,10 @@ static class Band
     public static readonly IReadOnlyDictionary<string, Instrument> All = new Dictionary<string, Instrument>
     {
         ["santur"] = Struck with { Trembles = true },
-        ["tar"] = Struck with { Ring = .4f, Trembles = true },
+        ["tar"] = Struck with { Ring = .5f, Trembles = true },
+        ["setar"] = Struck with { Ring = .6f, Trembles = true },
+        ["qanun"] = Struck with { Trembles = true },
+        ["barbat"] = Struck with { Ring = .6f, Lower = 1 },
         ["lyre"] = Struck,
         ["harp"] = Struck,
         ["guitar"] = Struck with { Lower = 1 },
@@ -53,6 +69,8 @@ static class Band
 
         ["ney"] = Held,
         ["sorna"] = Held,
+        ["ney-anban"] = Held,
+        ["kamancheh"] = Held,
         ["flute"] = Held,
         ["clarinet"] = Held with { Lower = 1 },
         ["bass clarinet"] = Held,
@@ -66,6 +84,7 @@ static class Band
 
         ["strings"] = Held,
         ["short strings"] = Held,
+        ["plucked strings"] = Struck with { Ring = .5f },
         ["choir"] = Held,
         ["accordion"] = Held,
         ["organ"] = Held with { Lower = 1 },
@@ -83,7 +102,8 @@ static class Band
         ["piano"] = Struck,
 
         ["frame"] = Drum,
-        ["daf"] = Drum,
+        ["daf"] = new() { Beats = Daf, Echo = .15f },
+        ["tombak"] = new() { Beats = Tombak, Echo = .12f },
         ["war"] = Drum,
         ["kick"] = Drum,
         ["snare"] = Drum,
@@ -110,7 +130,56 @@ static class Band
             new Stroke(Sine, 900 + 137 * (n * 5 % 7)) { At = n * .022f, Level = .9f - n * .12f, Decay = .03f })),
     };
 
-    static Instrument Beaten(IEnumerable<Stroke> strokes) => Drum with { Sound = (_, _) => strokes };
+    // A skin sounds at these shares of its lowest pitch, and the higher ones die away first.
+    static IEnumerable<Stroke> Membrane(float hertz, float decay, params float[] levels) =>
+        levels.Zip([1, 1.59f, 2.14f, 2.3f, 2.65f, 2.92f, 3.5f]).Select(mode => new Stroke(Sine, new(hertz * mode.Second * 1.06f, hertz * mode.Second, .05f))
+        {
+            Level = mode.First,
+            Decay = decay / mode.Second,
+        });
+
+    /// <summary>A large frame drum, with rings along its inside that follow each stroke.</summary>
+    static IEnumerable<Stroke> Daf(Skin place) =>
+    [
+        .. place switch
+        {
+            Skin.Middle => Membrane(96, .8f, .8f, 1, .3f, .2f),
+            Skin.Rim => Membrane(96, .5f, .1f, .25f, .5f, .5f, .6f, .5f, .4f),
+            _ => Membrane(96, .3f, 0, .15f, .2f, .2f),
+        },
+        new(Noise) { Band = place == Skin.Middle ? 700 : 2300, Level = place == Skin.Middle ? .5f : .9f, Decay = .035f },
+        .. Enumerable.Range(0, 7).Select(ring => new Stroke(Noise)
+        {
+            At = .006f + ring * (.012f + ring % 3 * .004f),
+            Band = 5200 + 700 * (ring * 3 % 5),
+            Sharpness = 5,
+            Level = (place == Skin.Middle ? .2f : .4f) * (1 - ring * .11f),
+            Attack = .003f,
+            Decay = .09f,
+        }),
+    ];
+
+    /// <summary>A goblet drum: its belly hums under the middle of the skin, its rim cracks.</summary>
+    static IEnumerable<Stroke> Tombak(Skin place) => place switch
+    {
+        Skin.Middle =>
+        [
+            .. Membrane(104, .55f, 1, .5f, .15f),
+            new(Noise) { Low = 900, Level = .7f, Decay = .03f },
+        ],
+        Skin.Rim =>
+        [
+            .. Membrane(205, .3f, .2f, .5f, .6f, .5f, .5f, .4f, .3f),
+            new(Noise) { Band = 2600, Level = .9f, Decay = .025f },
+        ],
+        _ =>
+        [
+            .. Membrane(205, .16f, .1f, .4f, .4f, .3f),
+            new(Noise) { Band = 1900, Level = .5f, Decay = .015f },
+        ],
+    };
+
+    static Instrument Beaten(IEnumerable<Stroke> strokes) => Drum with { Strokes = (_, _) => strokes };
 
     /// <summary>One voice, which may slide up into the note from below.</summary>
     static Instrument Blown(Func<uint, Source> source, Stroke manner, float scoop = 0) => new((hertz, seconds) =>

@@ -20,7 +20,7 @@ sealed class Hall
     readonly int[] distances = new int[Walls];
     int now;
 
-    // What came back last, so that a loop goes on without a click where it begins anew.
+    // What came back last: music goes on where its last part has ended.
     float lastLeft, lastRight;
 
     /// <summary>A room of size 1 is a great hall. Its echo has died away after so many seconds.</summary>
@@ -33,19 +33,10 @@ sealed class Hall
         }
     }
 
-    /// <summary>Fills the room with a sound that nobody hears, so that the end of a loop rings on in its beginning.</summary>
-    public void Fill(ReadOnlySpan<float> sound)
-    {
-        for (int i = 0; i + 1 < sound.Length; i += 2)
-            Step((sound[i] + sound[i + 1]) * .5f, out lastLeft, out lastRight);
-    }
-
     /// <summary>Adds the echo of a sound to both ears.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddTo(Span<float> left, Span<float> right, ReadOnlySpan<float> sound, float level)
     {
-        lastLeft *= level;
-        lastRight *= level;
         for (int i = 0; i + 1 < sound.Length; i += 2)
         {
             Step((sound[i] + sound[i + 1]) * .5f, out float nextLeft, out float nextRight);

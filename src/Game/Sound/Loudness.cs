@@ -60,10 +60,15 @@ static class Loudness
     }
 
     /// <summary>Brings the loudest moment, or stretch of so many seconds, to a loudness, and puts the ears side by side.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float[] Finish(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float decibels, float seconds = Moment)
     {
-        float gain = Gain(decibels, Of(left, right, seconds));
+        return Join(left, right, Gain(decibels, Of(left, right, seconds)));
+    }
+
+    /// <summary>Puts the ears side by side, so much louder than they are.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static float[] Join(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float gain)
+    {
         var both = new float[left.Length * 2];
         for (int i = 0; i < left.Length; i++)
         {
@@ -73,7 +78,8 @@ static class Loudness
         return both;
     }
 
-    static float Gain(float wanted, float decibels) => MathF.Pow(10, (wanted - decibels) / 20);
+    /// <summary>The factor that brings a sound of so many decibels to others.</summary>
+    public static float Gain(float wanted, float decibels) => MathF.Pow(10, (wanted - decibels) / 20);
 
     static float Round(float sample)
     {

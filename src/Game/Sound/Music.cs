@@ -1,240 +1,267 @@
 namespace Fortress.Game.Sound;
 
-/// <summary>Composes a piece of music from its line in the sound table, always the same one, and records it as a loop.</summary>
+/// <summary>
+/// Composes a piece of music from its line in the sound table and plays it without end. It goes in rounds of about two minutes,
+/// which rise from a single voice to the whole band. The first one is always the same; each later one has other tunes between the
+/// returns of the theme, and tells what comes again in other words.
+/// </summary>
 sealed class Music
 {
     const float Decibels = -24;
 
+    // Bars of a phrase, which is also the part that is made at a time.
+    const int Bars = 4;
+
     public static readonly string[] Keys = ["C", "C#", "D", "Eb", "E", "F", "F#", "G", "Ab", "A", "Bb", "B"];
 
-    enum Melody { None, Theme, Bridge }
+    enum Tune { None, Theme, Bridge, Verse, Solo, Climb }
 
-    /// <summary>Four bars: the melody, who plays it, whether it comes home at the end, and whether all the band plays.</summary>
-    readonly record struct Phrase(Melody Melody, bool Lead = false, bool Answer = false, bool Closed = false, bool Full = false)
-    {
-        public bool Again { get; init; }
-        public float Level { get; init; } = 1;
-    }
+    enum Who { Nobody, Lead, Answer, Soloist, All }
 
-    // The theme twice, the bridge by the other one, and the theme again by both. Longer pieces breathe before they begin anew.
-    static readonly Phrase[] Long =
+    /// <summary>Four bars: the tune, who plays it, how many play with how much force, and whether it comes home at the end.</summary>
+    readonly record struct Phrase(Tune Tune, Who Who, float Energy, bool Closed = false, bool Again = false);
+
+    static readonly Phrase[] Round =
     [
-        new(Melody.Theme, Lead: true),
-        new(Melody.Theme, Lead: true, Closed: true, Full: true),
-        new(Melody.Bridge, Answer: true),
-        new(Melody.Bridge, Answer: true, Closed: true, Full: true),
-        new(Melody.Theme, Lead: true, Answer: true, Closed: true, Full: true),
-        new(Melody.None),
+        new(Tune.Theme, Who.Lead, .4f),
+        new(Tune.Theme, Who.Lead, .55f, Closed: true),
+        new(Tune.Bridge, Who.Answer, .5f),
+        new(Tune.Bridge, Who.Answer, .7f, Closed: true),
+        new(Tune.Theme, Who.All, .8f, Closed: true, Again: true),
+        new(Tune.Solo, Who.Soloist, .1f),
+        new(Tune.Solo, Who.Soloist, .3f, Closed: true),
+        new(Tune.Verse, Who.Answer, .5f),
+        new(Tune.Verse, Who.All, .7f, Closed: true),
+        new(Tune.Climb, Who.Lead, .8f),
+        new(Tune.Theme, Who.All, 1, Again: true),
+        new(Tune.Theme, Who.All, 1, Closed: true),
+        new(Tune.None, Who.Nobody, .3f),
     ];
-    // The second round tells everything in other words: the other one begins, and all come together at its end.
-    static readonly Phrase[] Great =
-    [
-        new(Melody.Theme, Lead: true) { Level = .8f },
-        new(Melody.Theme, Lead: true, Closed: true, Full: true) { Level = .9f },
-        new(Melody.Bridge, Answer: true) { Level = .75f },
-        new(Melody.Bridge, Answer: true, Closed: true, Full: true) { Level = .95f },
-        new(Melody.Theme, Lead: true, Closed: true, Full: true) { Again = true },
-        new(Melody.None) { Level = .7f },
-        new(Melody.Theme, Answer: true) { Level = .7f },
-        new(Melody.Theme, Lead: true, Closed: true, Full: true) { Again = true, Level = .9f },
-        new(Melody.Bridge, Lead: true) { Again = true, Level = .85f },
-        new(Melody.Bridge, Lead: true, Answer: true, Closed: true, Full: true) { Again = true, Level = 1.05f },
-        new(Melody.Theme, Lead: true, Answer: true, Closed: true, Full: true) { Level = 1.2f },
-        new(Melody.None, Full: true) { Level = .6f },
-    ];
-    static readonly Phrase[] Short = [.. Long[..3], Long[4]];
-    static readonly Phrase[] Single = [new(Melody.None, Full: true)];
+
+    // A piece without a lead only beats the time, more and more of them.
+    static readonly Phrase[] March = [.. new[] { .7f, .85f, 1, 1 }.Select(energy => new Phrase(Tune.None, Who.Nobody, energy))];
 
     readonly SoundRow row;
     readonly Scale scale;
+    readonly Meter meter;
     readonly Random dice;
-    readonly Recording recording;
-    readonly string[] drums;
+    readonly Songwriter writer;
     readonly int key;
-    readonly int bar;
+    readonly float sign;
+    readonly Dictionary<(Tune Tune, bool Closed), Tone[]> tunes = [];
+
+    // What is being composed.
+    List<Note> notes = [];
+    Phrase phrase;
+    float growth;
+    int stroke;
 
     Music(SoundRow row)
     {
         this.row = row;
         scale = Scale.All[row.Scale!];
+        meter = Meter.All[row.Meter!];
         key = Array.IndexOf(Keys, row.Key);
-        bar = row.Beats * row.Parts;
-        drums = row.Drums ?? [];
+        sign = 60 / row.Bpm / meter.Beat;
         dice = new Random(row.Clip.Sum(letter => letter) + (int)row.Bpm);
-        recording = new Recording(Seconds(row));
+        writer = new Songwriter(scale, key, meter, dice);
     }
 
-    public static double Seconds(SoundRow row) => row.Bars * row.Beats * 60.0 / row.Bpm;
-
-    public static float[] Make(SoundRow row)
+    /// <summary>The parts of the piece, one for each phrase.</summary>
+    public static IEnumerable<float[]> Play(SoundRow row)
     {
         var music = new Music(row);
-        music.Play();
-        return music.recording.Finish(Decibels - row.Softer);
-    }
-
-    void Play()
-    {
-        Phrase[] phrases = row.Bars switch { 48 => Great, 24 => Long, 16 => Short, _ => Single };
-        string chords = string.Concat(phrases.Select(Chords));
-        PlayMelodies(phrases);
-        for (int n = 0; n < row.Bars; n++)
+        var recording = new Recording();
+        float seconds = Bars * music.meter.Bar * music.sign, gain = 0;
+        for (int round = 0; ; round++)
         {
-            Phrase phrase = phrases[n / 4];
-            phraseLevel = phrase.Level;
-            PlayChords(n * bar, chords[n], held: phrase.Full || phrase.Melody == Melody.None);
-            PlayBass(n * bar, chords[n], next: chords[(n + 1) % row.Bars]);
-            PlayDrums(n * bar, phrase.Full, roll: phrase.Full && n % 4 == 3);
+            List<Note>[] phrases = [.. music.Compose(round)];
+            if (round == 0)
+                gain = Loudness.Gain(Decibels - row.Softer, Recording.Guess(phrases.SelectMany(notes => notes), phrases.Length * seconds));
+            foreach (List<Note> notes in phrases)
+                yield return recording.Take(notes, seconds, gain);
         }
     }
 
-    string Chords(Phrase phrase) => phrase switch
+    /// <summary>The notes of a round, phrase by phrase.</summary>
+    IEnumerable<List<Note>> Compose(int round)
     {
-        { Melody: Melody.Bridge, Closed: false } => scale.BridgeOpen,
-        { Melody: Melody.Bridge } => scale.BridgeClosed,
-        { Closed: false } => scale.Open,
-        _ => scale.Closed,
-    };
+        if (row.Lead is null)
+            return March.Select(phrase => Compose(phrase, phrase.Energy, round));
+        Write(Tune.Solo, middle: 7);
+        Write(Tune.Verse, middle: 5);
+        if (round == 0)
+            Write(Tune.Theme, middle: 4);
+        if (round % 2 == 0)
+            Write(Tune.Bridge, middle: 6);
+        // Before the band grows, it is heard coming.
+        return Round.Select((phrase, n) => Compose(phrase, Math.Max(phrase.Energy, Round[(n + 1) % Round.Length].Energy), round));
+    }
 
-    void PlayMelodies(Phrase[] phrases)
+    void Write(Tune tune, int middle)
     {
-        var writer = new Songwriter(scale, key, bar, dice, row.Lilt);
-        string[] themeRhythm = writer.Rhythm(), bridgeRhythm = writer.Rhythm();
-        Tone[] theme = writer.Write(themeRhythm, scale.Open, height: .5f);
-        Tone[] themeClosed = writer.Write(themeRhythm, scale.Closed, height: .5f, theme);
-        Tone[] bridge = writer.Write(bridgeRhythm, scale.BridgeOpen, height: .65f);
-        Tone[] bridgeClosed = writer.Write(bridgeRhythm, scale.BridgeClosed, height: .65f, bridge);
+        string drones = tune is Tune.Theme or Tune.Solo ? scale.Theme : scale.Bridge;
+        string[] rhythm = writer.Rhythm();
+        tunes[(tune, false)] = writer.Write(rhythm, drones, middle);
+        tunes[(tune, true)] = writer.Write(rhythm, Home(drones), middle, tunes[(tune, false)]);
+    }
 
-        for (int n = 0; n < phrases.Length; n++)
+    static string Home(string drones) => drones[..3] + '1';
+
+    List<Note> Compose(Phrase next, float energyAfter, int round)
+    {
+        phrase = next;
+        growth = (energyAfter - next.Energy) / (Bars * meter.Bar);
+        notes = [];
+        // In every other round the theme waits for the end, and a new tune stands where it stood.
+        if (round % 2 == 1 && phrase is { Tune: Tune.Theme or Tune.Verse, Energy: < 1 })
+            phrase = phrase with { Tune = phrase.Tune == Tune.Theme ? Tune.Verse : Tune.Theme };
+
+        string drones = phrase.Tune is Tune.Bridge or Tune.Verse ? scale.Bridge : scale.Theme;
+        if (phrase.Closed)
+            drones = Home(drones);
+        PlayTune(swapped: round % 2 == 1);
+        PlayPad(drones);
+        if (phrase.Energy >= .3f)
+            Follow(row.Chords, drones, lowest: 48, level: .36f);
+        if (phrase.Energy >= .45f)
+            Follow(row.Bass, drones, lowest: 36, level: .6f);
+        PlayDrums();
+        return notes;
+    }
+
+    void PlayTune(bool swapped)
+    {
+        if (phrase.Tune == Tune.None)
+            return;
+        Tone[] tones = phrase.Tune == Tune.Climb ? writer.Climb(tunes[(Tune.Theme, false)]) : tunes[(phrase.Tune, phrase.Closed)];
+        (string lead, string answer) = swapped ? (row.Answer!, row.Lead!) : (row.Lead!, row.Answer!);
+        if (phrase.Who is Who.Lead or Who.All)
+            Sing(lead, phrase.Again ? writer.Vary(tones) : tones, 1, side: -.35f);
+        if (phrase.Who is Who.Answer)
+            Sing(answer, tones, 1, side: .35f);
+        if (phrase.Who is Who.Soloist)
+            Sing(row.Solo ?? answer, writer.Vary(tones), 1, side: 0);
+        // The others tell the same tune in their own words.
+        if (phrase.Who is Who.All)
+            Sing(answer, phrase.Again ? tones : writer.Vary(tones), .7f, side: .6f);
+    }
+
+    void Sing(string instrument, Tone[] tones, float level, float side)
+    {
+        foreach (Tone tone in tones)
         {
-            (Melody melody, bool lead, bool answer, bool closed, _) = phrases[n];
-            phraseLevel = phrases[n].Level;
-            Tone[] tones = melody switch
+            float pitch = writer.Pitch(tone.Step), seconds = tone.Length * sign, late = 0;
+            float force = tone.At % meter.Bar == 0 ? 1 : meter.Strong.Contains(tone.At % meter.Bar) ? .92f : .8f;
+
+            // A long note is touched from above.
+            if (tone.Length >= meter.Beat && dice.Next(3) == 0)
             {
-                Melody.Theme => closed ? themeClosed : theme,
-                Melody.Bridge => closed ? bridgeClosed : bridge,
-                _ => [],
-            };
-            foreach (Tone tone in phrases[n].Again ? writer.Vary(tones) : tones)
+                Add(instrument, tone.At, .06f, writer.Pitch(tone.Step + 1), level * .5f, side, touch: .6f);
+                late = .055f;
+            }
+            if (!Band.All[instrument].Trembles || seconds < .4f)
             {
-                int at = n * 4 * bar + tone.At;
-                float level = tone.At % (row.Lilt ? 6 : 8) == 0 ? 1 : .8f;
-                if (lead)
-                    Sing(row.Lead!, at, tone, level, -.1f);
-                if (answer && lead)
-                    Add(row.Answer, at, tone.Length, writer.Pitch(tone.Step - 2), level * .5f, side: .3f);
-                else if (answer)
-                    Sing(row.Answer!, at, tone, level, .3f);
+                Add(instrument, tone.At, seconds - late, pitch, level * force, side, late);
+                continue;
+            }
+            // No two strokes are alike, and together they swell and sink like one breath.
+            for (float at = late; at < seconds - .05f; at += .068f + .01f * dice.NextSingle())
+            {
+                float breath = at == late ? 1 : .45f + .25f * MathF.Sin(MathF.PI * at / seconds) + .1f * (stroke % 2);
+                Add(instrument, tone.At, .07f, pitch, level * force * breath, side, at, touch: MathF.Round(breath * 5) / 5);
             }
         }
+    }
 
-        void Sing(string instrument, int at, Tone tone, float level, float side)
+    void PlayPad(string drones)
+    {
+        for (int n = 0, bars; n < Bars; n += bars)
         {
-            int pitch = writer.Pitch(tone.Step);
-            // A strong note is touched from above.
-            if (row.Lilt && tone.At % 6 == 0 && tone.Length >= 4 && dice.Next(2) == 0)
-                Add(instrument, at, 1, writer.Pitch(tone.Step + 1), level * .45f, side, late: -.055f);
-            if (!Band.All[instrument].Trembles || tone.Length < 6)
+            bars = n % 2 == 0 && drones[n] == drones[n + 1] ? 2 : 1;
+            float root = Into(key + scale.Pitch(drones[n] - '0'), 45), first = scale.Drone(drones[n] - '0')[0];
+            foreach (float pitch in scale.Drone(drones[n] - '0').Select(pitch => root + pitch - first))
             {
-                Add(instrument, at, tone.Length, pitch, level, side);
-                return;
+                // Two desks, left and right, never quite in tune. They bow on until the next note has begun.
+                float seconds = bars * meter.Bar * sign + .2f;
+                Add(row.Pad, n * meter.Bar, seconds, pitch - .04f, .3f, side: -1);
+                Add(row.Pad, n * meter.Bar, seconds, pitch + .04f, .3f, side: 1, late: .02f);
             }
-            float seconds = tone.Length * Part, beat = .07f;
-            for (int stroke = 0; stroke * beat < seconds - .04f; stroke++)
-                Add(instrument, at, 1, pitch, level * (stroke == 0 ? .9f : .34f + .2f * stroke * beat / seconds), side, late: stroke * beat);
         }
     }
 
-    /// <summary>Seconds of one sign of a pattern.</summary>
-    float Part => 60 / row.Bpm / row.Parts;
-    float phraseLevel = 1;
-
-    void PlayChords(int start, char chord, bool held)
+    void PlayDrums()
     {
-        // Chords lie close around the same place whatever their root, so that the hands hardly move.
-        int[] notes = [.. scale.Chord(chord).Select(note => Into(note + key, 52)).Order()];
-        // They come from all sides, as from an orchestra.
-        for (int n = 0; held && n < notes.Length; n++)
-            Add(row.Pad, start, bar, notes[n], .3f, side: n % 3 * .7f - .7f);
-
-        Follow(row.Chords, start, (instrument, sign, at, length) =>
+        string[] drums = row.Drums ?? [];
+        int many = phrase.Energy switch { < .3f => 0, < .5f => 1, < .75f => 2, _ => drums.Length };
+        for (int n = 0; n < Math.Min(many, drums.Length); n++)
         {
-            float level = at % bar == 0 ? .48f : .36f;
-            if (sign == 'c')
+            (string drum, string pattern) = Split(drums[n]);
+            // The last beat rolls into what comes.
+            int roll = n == 0 && phrase.Energy >= .5f ? Bars * meter.Bar - meter.Beat : int.MaxValue;
+            for (int at = 0; at < Bars * meter.Bar; at++)
             {
-                for (int n = 0; n < notes.Length; n++)
-                    Add(instrument, at, length, notes[n], level * .7f, side: -.5f, late: n * .012f);
+                char sign = at >= roll ? '-' : pattern[at % pattern.Length];
+                Skin skin = sign switch { 'x' => Skin.Middle, 'o' => Skin.Rim, _ => Skin.Finger };
+                float level = sign switch { 'x' => .5f, 'o' => .3f, '-' => at >= roll ? .14f + .05f * (at - roll) : .14f, _ => 0 };
+                if (level > 0)
+                    Add(drum, at, 0, (int)skin, level * (.85f + .3f * dice.NextSingle()), side: .5f * (n % 3 - 1), touch: skin == Skin.Middle ? 1 : .8f);
             }
-            else
-            {
-                (int octave, int note) = Math.DivRem(sign - '1', notes.Length);
-                Add(instrument, at, length, notes[note] + 12 * octave, level, side: -.5f);
-            }
-        });
-    }
-
-    void PlayBass(int start, char chord, char next)
-    {
-        int[] notes = scale.Chord(chord);
-        int root = Into(notes[0] + key, 36);
-        Follow(row.Bass, start, (instrument, sign, at, length) => Add(instrument, at, length, sign switch
-        {
-            // The note just below the next root, which leads there.
-            'a' => Into(scale.Chord(next)[0] + key - 1, 36),
-            _ => root + (notes[(sign - '1') / 2] - notes[0] + 12) % 12,
-        }, .6f));
-    }
-
-    void PlayDrums(int start, bool full, bool roll)
-    {
-        foreach (string drum in full ? drums : drums.Take(1))
-        {
-            Follow(drum, start, (instrument, sign, at, _) =>
-                Beat(instrument, at, sign switch { 'x' => .45f, 'o' => .22f, _ => .1f }));
         }
-        for (int n = 1; roll && drums.Length > 0 && n <= 3; n++)
-            Beat(Split(drums[0]).Instrument, start + bar - 4 + n, .08f * (n + 1));
-
-        void Beat(string drum, int at, float level) => Add(drum, at, 0, 0, level * (.9f + .2f * dice.NextSingle()));
     }
 
-    /// <summary>Plays the pattern behind an instrument's name for one bar.</summary>
-    void Follow(string? part, int start, Action<string, char, int, int> play)
+    /// <summary>Plays the pattern behind an instrument's name over the drone of each bar.</summary>
+    void Follow(string? part, string drones, float lowest, float level)
     {
         if (part is null)
             return;
         (string instrument, string pattern) = Split(part);
-        for (int at = start; at < start + bar; at++)
+        for (int at = 0; at < Bars * meter.Bar; at++)
         {
-            if (pattern[at % pattern.Length] is char sign and not '.')
+            char sign = pattern[at % pattern.Length];
+            if (sign == '.')
+                continue;
+            int length = 1;
+            while (length < meter.Bar && pattern[(at + length) % pattern.Length] == '.')
+                length++;
+
+            int step = drones[at / meter.Bar] - '0';
+            float root = key + scale.Pitch(step), up = Into(root, lowest) - root;
+            float[] drone = [.. scale.Drone(step).Select(pitch => key + pitch + up)];
+            float[] pitches = sign switch
             {
-                int length = 1;
-                while (length < bar && pattern[(at + length) % pattern.Length] == '.')
-                    length++;
-                play(instrument, sign, at, length);
-            }
+                'C' => [.. drone, drone[0] + 12],
+                >= 'a' => [key + scale.Pitch(step + sign - 'a') + up],
+                _ => [drone[(sign - '1') % drone.Length] + 12 * ((sign - '1') / drone.Length)],
+            };
+            float force = level * (at % meter.Bar == 0 ? 1 : meter.Strong.Contains(at % meter.Bar) ? .85f : .7f);
+            // Low notes lie on the left, high ones on the right, as on a santur. The bass stays in the middle.
+            for (int n = 0; n < pitches.Length; n++)
+                Add(instrument, at, length * this.sign, pitches[n], force, lowest < 40 ? 0 : Math.Clamp((pitches[n] - 56) / 9, -.9f, .9f), n * .012f);
         }
     }
 
-    void Add(string? instrument, int at, int length, int pitch, float level, float side = 0, float late = 0)
+    void Add(string? instrument, int at, float seconds, float pitch, float level, float side = 0, float late = 0, float touch = 1)
     {
         if (instrument is null)
             return;
-        float quarter = Part;
-        level *= phraseLevel;
-        float swing = at % 4 >= 2 ? row.Swing : 0;
+        // Every third stroke of an instrument is a little higher, so that none sounds like the one before.
+        if (Band.All[instrument].Ring > 0)
+            pitch += .03f * (stroke++ % 3);
+        float swing = meter.Beat == 4 && at % 4 >= 2 ? row.Swing : 0;
         // Nobody plays like a clock.
-        late += .005f * dice.NextSingle();
-        float lower = scale.Koron.Contains(Into(pitch - key, 0)) ? .5f : 0;
-        recording.Add(instrument, pitch - lower, Math.Max(0, (at + swing) * quarter + late), length * quarter, level, side);
+        late += .006f * dice.NextSingle();
+        notes.Add(new(new(instrument, pitch, seconds, touch), (at + swing) * sign + late, level * (.5f + .5f * (phrase.Energy + growth * at)), side));
     }
 
-    static (string Instrument, string Pattern) Split(string part)
+    /// <summary>An instrument and its pattern. Where there are two of them, the second one is for the livelier phrases.</summary>
+    (string Instrument, string Pattern) Split(string part)
     {
-        int space = part.LastIndexOf(' ');
-        return (part[..space], part[(space + 1)..]);
+        string[] patterns = part.Split('|', StringSplitOptions.TrimEntries);
+        int space = patterns[0].LastIndexOf(' ');
+        return (patterns[0][..space], phrase.Energy >= .7f && patterns.Length > 1 ? patterns[1] : patterns[0][(space + 1)..]);
     }
 
     /// <summary>The same note in the octave above a pitch.</summary>
-    static int Into(int pitch, int lowest) => lowest + ((pitch - lowest) % 12 + 12) % 12;
+    static float Into(float pitch, float lowest) => lowest + ((pitch - lowest) % 12 + 12) % 12;
 }

@@ -15,8 +15,10 @@ static class Orchestra
 
     static SoundFont Recorded => field ??= new(Path.Combine(AppContext.BaseDirectory, "Assets", "band.sf2"));
 
-    /// <summary>A note that is held for so many seconds and then dies away. Half a pitch is a quarter-tone.</summary>
-    public static float[] Play(string instrument, float pitch, float seconds)
+    /// <summary>
+    /// Writes a note that is held for so many seconds and then dies away, and returns its length. Half a pitch is a quarter-tone.
+    /// </summary>
+    public static int Play(string instrument, float pitch, float seconds, Span<float> note)
     {
         int key = (int)MathF.Round(pitch), bend = 2 * Semitone + (int)((pitch - key) * Semitone);
         // Clips may be made side by side, so each note has a player of its own.
@@ -25,19 +27,19 @@ static class Orchestra
         player.ProcessMidiMessage(0, Bend, bend & 127, bend >> 7);
         player.NoteOn(0, key, Strength);
 
-        List<float> note = new((int)((seconds + 1.2f) * SoundClip.Rate));
         Span<float> left = stackalloc float[Part], right = stackalloc float[Part];
-        for (bool held = true; player.ActiveVoiceCount > 0;)
+        int length = 0;
+        for (bool held = true; player.ActiveVoiceCount > 0 && length + Part <= note.Length; length += Part)
         {
-            if (held && note.Count >= seconds * SoundClip.Rate)
+            if (held && length >= seconds * SoundClip.Rate)
             {
                 held = false;
                 player.NoteOff(0, key);
             }
             player.Render(left, right);
             for (int i = 0; i < Part; i++)
-                note.Add(left[i] + right[i]);
+                note[length + i] = left[i] + right[i];
         }
-        return [.. note];
+        return length;
     }
 }

@@ -1,87 +1,107 @@
+using System.Buffers;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Fortress.Game.Sound;
 
+/// <summary>One sound of an instrument. A soft touch is duller than a firm one, which is 1.</summary>
+readonly record struct Sound(string Instrument, float Pitch, float Length, float Touch);
+
+/// <summary>A sound on its way into the mix. A side of -1 is left, 1 right.</summary>
+readonly record struct Note(Sound Sound, float At, float Level, float Side);
+
 /// <summary>
-/// Mixes notes of the band in the great hall. What rings on after the end of a loop is heard at its beginning, and a jingle dies
-/// away with its end. A note that comes again is not played again but copied.
+/// Mixes notes of the band in the great hall, part after part. Whatever rings on after the end of a part is heard in the next one.
 /// </summary>
-sealed class Recording(double seconds, bool loops = true)
+sealed class Recording
 {
-    // In so many seconds the last echo of a jingle dies away.
-    const float Fade = .4f;
+    // So long does the longest note ring on.
+    const float Longest = 8;
 
-    readonly float[] left = new float[(int)(seconds * SoundClip.Rate) & ~1];
-    readonly float[] right = new float[(int)(seconds * SoundClip.Rate) & ~1];
-    readonly float[] hall = new float[(int)(seconds * SoundClip.Rate) & ~1];
-    readonly Dictionary<(string Instrument, float Pitch, float Length), float[]> played = [];
+    // Seconds by which the far ear hears later.
+    const float AroundTheHead = .0007f;
 
-    /// <summary>
-    /// Adds a note of an instrument, or a stroke of a drum, at a time in seconds. Pitch 60 is middle C, 60.5 a quarter-tone higher.
-    /// A side of -1 is left, 1 right.
-    /// </summary>
-    public void Add(string instrument, float pitch, float at, float length, float level, float side)
-    {
-        if (!played.TryGetValue((instrument, pitch, length), out float[]? note))
-            played[(instrument, pitch, length)] = note = Play(instrument, pitch, length);
+    // Decibels of notes that are played one after the other, with the hall around them.
+    const float Heard = -22;
 
-        int start = (int)(at * SoundClip.Rate) % left.Length;
-        Mix(note, left, start, level * MathF.Sqrt((1 - side) / 2));
-        Mix(note, right, start, level * MathF.Sqrt((1 + side) / 2));
-        Mix(note, hall, start, level * Band.All[instrument].Echo);
-    }
+    readonly Hall room = new(1, 1.9f);
+    float[] left = [], right = [], hall = [];
+    Filter humLeft, humRight;
 
-    /// <summary>The mix, so loud on average, or in its loudest moment of so many seconds.</summary>
-    public float[] Finish(float decibels, float? moment = null)
-    {
-        var room = new Hall(1, 1.7f);
-        if (loops)
-            room.Fill(hall.AsSpan(Math.Max(0, hall.Length - 2 * SoundClip.Rate)));
-        room.AddTo(left, right, hall, .5f);
-        if (!loops)
-        {
-            DieAway(left);
-            DieAway(right);
-        }
-        return Loudness.Finish(left, right, decibels, moment ?? (float)seconds);
-    }
-
-    static void DieAway(Span<float> ear)
-    {
-        int fade = Math.Min((int)(Fade * SoundClip.Rate), ear.Length);
-        for (int i = 0; i < fade; i++)
-            ear[^(i + 1)] *= (float)i / fade;
-    }
-
-    /// <summary>A note of an instrument, as loud as all others.</summary>
+    /// <summary>A note as it is played in a dry room, as loud as every other one. Pitch 60 is middle C, 60.5 a quarter-tone higher.</summary>
     public static float[] Play(string instrument, float pitch, float length)
     {
-        float[] note = Band.All[instrument].Play(instrument, pitch, length);
+        float[] space = ArrayPool<float>.Shared.Rent((int)(Longest * SoundClip.Rate));
+        float[] note = Play(new(instrument, pitch, length, 1), space).ToArray();
+        ArrayPool<float>.Shared.Return(space);
+        return note;
+    }
+
+    /// <summary>About how loud so many seconds with these notes will be, in decibels. To know it well they would have to be played.</summary>
+    public static float Guess(IEnumerable<Note> notes, float seconds) => Heard + 10 * MathF.Log10(notes.Sum(note =>
+        note.Level * note.Level * (Band.All[note.Sound.Instrument].Ring > 0 ? .5f : note.Sound.Length + .2f)) / seconds);
+
+    /// <summary>The next part, with these notes.</summary>
+    public float[] Take(IEnumerable<Note> notes, double seconds, float gain)
+    {
+        int length = (int)(seconds * SoundClip.Rate) & ~1;
+        int room = length + (int)(Longest * SoundClip.Rate);
+        if (left.Length < room)
+        {
+            Array.Resize(ref left, room);
+            Array.Resize(ref right, room);
+            Array.Resize(ref hall, room);
+        }
+
+        // The same sound is played once and mixed wherever it comes.
+        float[] space = ArrayPool<float>.Shared.Rent((int)(Longest * SoundClip.Rate));
+        foreach (IGrouping<Sound, Note> same in notes.GroupBy(note => note.Sound))
+        {
+            ReadOnlySpan<float> sound = Play(same.Key, space);
+            float echo = Band.All[same.Key.Instrument].Echo;
+            foreach (Note note in same)
+            {
+                int start = (int)(note.At * SoundClip.Rate), way = (int)(note.Side * AroundTheHead * SoundClip.Rate);
+                Mix(sound, left.AsSpan(start + Math.Max(way, 0)), note.Level * MathF.Sqrt((1 - note.Side) / 2));
+                Mix(sound, right.AsSpan(start + Math.Max(-way, 0)), note.Level * MathF.Sqrt((1 + note.Side) / 2));
+                Mix(sound, hall.AsSpan(start), note.Level * echo);
+            }
+        }
+        ArrayPool<float>.Shared.Return(space);
+
+        this.room.AddTo(left.AsSpan(0, length), right.AsSpan(0, length), hall.AsSpan(0, length), .65f);
+        // Some instruments were recorded beside a hum that nobody hears.
+        humLeft.High(left.AsSpan(0, length), 30);
+        humRight.High(right.AsSpan(0, length), 30);
+        float[] part = Loudness.Join(left.AsSpan(0, length), right.AsSpan(0, length), gain);
+        foreach (float[] track in new[] { left, right, hall })
+        {
+            track.AsSpan(length).CopyTo(track);
+            track.AsSpan(track.Length - length).Clear();
+        }
+        return part;
+    }
+
+    static Span<float> Play(Sound sound, float[] space)
+    {
+        Span<float> note = space.AsSpan(0, Band.All[sound.Instrument].Play(sound, space));
+        if (sound.Touch < 1)
+            default(Filter).Low(note, 900 * MathF.Pow(12, sound.Touch));
         // Over so long a time a plucked string, which dies away, becomes stronger than a flute.
         Loudness.Even(note, .5f);
         return note;
     }
 
-    void Mix(float[] note, float[] track, int start, float level)
-    {
-        for (int from = 0; from < note.Length && (loops || from == 0); start = 0)
-        {
-            int length = Math.Min(note.Length - from, track.Length - start);
-            Add(note.AsSpan(from, length), track.AsSpan(start, length), level);
-            from += length;
-        }
-    }
-
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Add(ReadOnlySpan<float> note, Span<float> track, float level)
+    static void Mix(ReadOnlySpan<float> note, Span<float> track, float level)
     {
-        ReadOnlySpan<Vector<float>> notes = MemoryMarshal.Cast<float, Vector<float>>(note);
-        Span<Vector<float>> tracks = MemoryMarshal.Cast<float, Vector<float>>(track);
+        int length = Math.Min(note.Length, track.Length);
+        ReadOnlySpan<Vector<float>> notes = MemoryMarshal.Cast<float, Vector<float>>(note[..length]);
+        Span<Vector<float>> tracks = MemoryMarshal.Cast<float, Vector<float>>(track[..length]);
         for (int i = 0; i < notes.Length; i++)
             tracks[i] += notes[i] * level;
-        for (int i = notes.Length * Vector<float>.Count; i < note.Length; i++)
+        for (int i = notes.Length * Vector<float>.Count; i < length; i++)
             track[i] += note[i] * level;
     }
 }

@@ -21,7 +21,7 @@ public sealed class SceneSounds(string scene, string? music = null) : SceneObjec
     SoundPlayer Player(SoundClip clip) => Add(new SoundPlayer
     {
         Clip = clip,
-        FadeIn = clip.Loops ? MusicFade : 0,
-        FadeOut = clip.Loops ? MusicFade : JingleFade,
+        FadeIn = clip.IsMusic ? MusicFade : 0,
+        FadeOut = clip.IsMusic ? MusicFade : JingleFade,
     });
 }

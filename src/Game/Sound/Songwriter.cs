@@ -1,151 +1,155 @@
 namespace Fortress.Game.Sound;
 
-/// <summary>One note of a tune: its beginning and length in quarters of a beat, and its step on the songwriter's ladder.</summary>
+/// <summary>One note of a tune: its beginning and length in signs of the meter, and its step of the scale.</summary>
 readonly record struct Tone(int At, int Length, int Step);
 
 /// <summary>
-/// Writes tunes of four bars. The third bar takes up the first one, strong beats rest on the chord, and of many drafts the one
-/// wins that is the easiest to sing.
+/// Writes tunes of four bars. They lie above their first step, to which they come down in the end. The third bar takes up the first
+/// one, strong beats rest on the drone or on the witness of the scale, and of many drafts the one wins that is the easiest to sing
+/// and to remember.
 /// </summary>
-sealed class Songwriter(Scale scale, int key, int bar, Random dice, bool lilt = false)
+sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
 {
-    const int Drafts = 400;
+    const int Drafts = 600;
 
-    // The voice reaches from the A below the middle C to the A two octaves above.
-    const int Lowest = 57, Highest = 81;
+    // A little below the first step lies the leading tone, and above the octave there is room for a cry.
+    const int Lowest = -1, Highest = 11;
 
-    // One sign for each quarter of a beat: x begins a note, - holds it, . is silence.
-    static readonly string[] Fours =
-    [
-        "x---x---x---x---", "x-----x-x---x---", "x---x-x-x---x---", "x-x-x---x-------",
-        "x-------x---x---", "x-----x-x-------", "x---x-x-x-x-x---", "x--x--x-x---x---",
-    ];
-    static readonly string[] FourEnds = ["x-------x---....", "x-----------....", "x---x-------...."];
-    static readonly string[] Lilts = ["x---x-x---x-", "x-x-x-x---x-", "x-----x-x-x-", "x---x-x-----", "x-x-x-x-x-x-"];
-    static readonly string[] LiltEnds = ["x-----......", "x---x-x-----", "x-----------"];
-    static readonly string[] Threes = ["x---x---x---", "x-------x---", "x-----x-x---", "x---x-x-x---"];
-    static readonly string[] ThreeEnds = ["x-------....", "x-----------"];
+    int Bar => meter.Bar;
 
-    /// <summary>All pitches that a tune may use, from below.</summary>
-    readonly int[] ladder = [.. Enumerable.Range(Lowest, Highest - Lowest + 1).Where(pitch => Has(scale.Tune, pitch, key))];
-
-    // Which steps of the ladder rest on each chord.
-    readonly Dictionary<char, bool[]> rests = [];
-
-    /// <summary>The pitch of a step, or of the nearest one that the voice reaches.</summary>
-    public int Pitch(int step) => ladder[Math.Clamp(step, 0, ladder.Length - 1)];
+    /// <summary>The pitch of a step, in the octave where most voices are at home.</summary>
+    public float Pitch(int step) => 55 + (key + 5) % 12 + scale.Pitch(step);
 
     /// <summary>A rhythm for four bars.</summary>
     public string[] Rhythm()
     {
-        (string[] bars, string[] ends) = lilt ? (Lilts, LiltEnds) : bar == 12 ? (Threes, ThreeEnds) : (Fours, FourEnds);
-        string first = Any(bars), second = Any([.. bars.Where(one => one != first)]);
-        return [first, second, first, Any(ends)];
+        string first = Any(meter.Rhythms), second = Any([.. meter.Rhythms.Where(one => one != first)]);
+        return [first, second, first, Any(meter.Ends)];
     }
 
     /// <summary>
-    /// The most singable tune over four chords, around a height between the lowest (0) and the highest (1) note. It may begin like
-    /// another one, whose first half it takes over.
+    /// The best of many tunes over the drones of four bars, which keeps around a step of the scale. It may begin like another one,
+    /// whose first half it takes over.
     /// </summary>
-    public Tone[] Write(string[] rhythm, string chords, float height, Tone[]? beginning = null)
+    public Tone[] Write(string[] rhythm, string drones, int middle, Tone[]? beginning = null)
     {
-        float middle = height * (ladder.Length - 1);
-        Tone[] kept = [.. (beginning ?? []).Where(tone => tone.At < 2 * bar)];
+        Tone[] kept = [.. (beginning ?? []).Where(tone => tone.At < 2 * Bar)];
         return Enumerable.Range(0, Drafts)
-            .Select(_ => Draft(rhythm, chords, (int)middle, kept))
-            .MaxBy(tones => Ease(tones, chords, middle))!;
+            .Select(_ => Draft(rhythm, drones, middle, kept))
+            .MaxBy(tones => Ease(tones, drones, middle))!;
     }
 
-    Tone[] Draft(string[] rhythm, string chords, int middle, Tone[] kept)
+    Tone[] Draft(string[] rhythm, string drones, int middle, Tone[] kept)
     {
         List<Tone> tones = [.. kept];
         int step = kept.Length > 0 ? kept[^1].Step : middle + dice.Next(-2, 3);
         for (int n = kept.Length > 0 ? 2 : 0; n < 4; n++)
         {
             int first = tones.Count;
+            // A line goes on for a while before it turns.
+            int way = dice.Next(2) * 2 - 1;
             for (int at = rhythm[n].IndexOf('x'); at >= 0; at = rhythm[n].IndexOf('x', at + 1))
             {
                 // The third bar moves like the first one, from wherever it begins.
                 int place = tones.Count - first;
-                step = n == 2 && place > 0 ? tones[first].Step + tones[place].Step - tones[0].Step : step + Leap();
+                if (dice.Next(4) == 0)
+                    way = -way;
+                step = n == 2 && place > 0 ? tones[first].Step + tones[place].Step - tones[0].Step : step + way * Reach();
 
                 int length = 1 + rhythm[n].AsSpan(at + 1).IndexOfAnyExcept('-');
                 if (length == 0)
-                    length = bar - at;
-                if (IsStrong(at) || length > 4)
-                    step = Rest(step, chords[n]);
-                step = Math.Clamp(step, 0, ladder.Length - 1);
-                tones.Add(new(n * bar + at, length, step));
+                    length = Bar - at;
+                if (meter.Strong.Contains(at) || length > meter.Beat)
+                    step = Rest(step, drones[n]);
+                step = Math.Clamp(step, Lowest, Highest);
+                tones.Add(new(n * Bar + at, length, step));
             }
         }
         return [.. tones];
     }
 
     /// <summary>How easily a tune is sung and remembered.</summary>
-    float Ease(Tone[] tones, string chords, float middle)
+    float Ease(Tone[] tones, string drones, int middle)
     {
         float ease = 0;
+        int leaps = 0;
         for (int i = 1; i < tones.Length; i++)
         {
             int way = tones[i].Step - tones[i - 1].Step;
-            ease += Math.Abs(way) switch { 0 => -.4f, 1 => 1, 2 => .5f, 3 => 0, 4 => -.7f, _ => -3 };
+            ease += Math.Abs(way) switch { 0 => -.3f, 1 => 1, 2 => .3f, 3 => 0, 4 => -.3f, _ => -3 };
+            leaps += Math.Abs(way) > 2 ? 1 : 0;
+            // Nor does it jump just before it comes to rest.
+            if (i > tones.Length - 4 && Math.Abs(way) > 2)
+                ease -= 3;
             // After a leap the voice likes to turn back.
             if (i + 1 < tones.Length && Math.Abs(way) > 2 && Math.Sign(tones[i + 1].Step - tones[i].Step) == Math.Sign(way))
                 ease -= 1.5f;
+            // Going to and fro between two notes says nothing.
+            if (i > 2 && tones[i - 2].Step == tones[i].Step && tones[i - 3].Step == tones[i - 1].Step)
+                ease -= 2.5f;
         }
 
-        // It has many notes but spans only about an octave, has one summit, and stays around its height.
-        ease += Math.Min(tones.Select(tone => tone.Step).Distinct().Count(), 7);
-        int top = tones.Max(tone => tone.Step), span = ladder[top] - ladder[tones.Min(tone => tone.Step)];
-        ease -= Math.Abs(span - 11) * .4f;
+        // One or two leaps make it known again. It has many notes but spans only about an octave, and has one summit.
+        ease += leaps is 1 or 2 ? 2 : -leaps * .5f;
+        ease += Math.Min(tones.Select(tone => tone.Step).Distinct().Count(), 7) * 1.2f;
+        int top = tones.Max(tone => tone.Step);
+        ease -= Math.Abs(Pitch(top) - Pitch(tones.Min(tone => tone.Step)) - 11) * .5f;
         ease -= (tones.Count(tone => tone.Step == top) - 1) * .7f;
-        ease -= Math.Abs((float)tones.Average(tone => tone.Step) - middle);
-        ease -= tones.Count(tone => tone.Length >= 4 && !Rests(tone.Step, chords[tone.At / bar])) * 1.5f;
+        ease -= Math.Abs((float)tones.Average(tone => tone.Step) - middle) * 1.5f;
+        ease -= tones.Count(tone => tone.Length >= meter.Beat && !Rests(tone.Step, drones[tone.At / Bar])) * 1.5f;
 
-        // Over the first chord of the scale a tune wants to end on the first note.
-        if (chords[^1] == '1')
-            ease += (ladder[tones[^1].Step] - key) % 12 == 0 ? 4 : -4;
-        return ease;
+        // It goes somewhere: no two bars begin on the same note or lie at the same height.
+        ease += tones.GroupBy(tone => tone.At / Bar).Select(one => one.First().Step).Distinct().Count();
+        ease += tones.GroupBy(tone => tone.At / Bar).Select(one => (int)Math.Round(one.Average(tone => tone.Step))).Distinct().Count();
+
+        // It closes on the first step of the scale, which it reaches from its neighbour, best from above; or it stays open.
+        int last = tones[^2].Step - tones[^1].Step;
+        if (drones[^1] == '1')
+            return ease + (Degree(tones[^1].Step) == 1 ? 6 : -6) + (tones[^1].Step == 1 ? 1.5f : 0) + last switch { 1 => 3, -1 => 1, 0 or 2 => 0, _ => -5 };
+        return ease + (Degree(tones[^1].Step) == 1 ? -3 : 1) + (Degree(tones[^1].Step) == scale.Witness ? 1.5f : 0);
     }
-
-    int Leap() => dice.Next(16) switch { < 5 => 1, < 10 => -1, < 12 => 2, < 14 => -2, 14 => 0, _ => dice.Next(-4, 5) };
-
-    bool IsStrong(int at) => at == 0 || bar == 16 && at == 8 || lilt && at == 6;
-
-    /// <summary>The nearest step that rests on the chord.</summary>
-    int Rest(int step, char chord)
-    {
-        for (int way = 0; ; way++)
-        {
-            if (Rests(step - way, chord))
-                return step - way;
-            if (Rests(step + way, chord))
-                return step + way;
-        }
-    }
-
-    bool Rests(int step, char chord)
-    {
-        if (!rests.TryGetValue(chord, out bool[]? steps))
-            rests[chord] = steps = [.. ladder.Select(pitch => Has(scale.Chord(chord), pitch, key))];
-        return step >= 0 && step < steps.Length && steps[step];
-    }
-
-    static bool Has(int[] notes, int pitch, int key) => notes.Contains((pitch - key) % 12);
 
     /// <summary>The same tune, told again: long notes are turned around, and some gaps are filled by a step between.</summary>
     public Tone[] Vary(Tone[] tones) =>
     [
         .. tones.SelectMany((tone, n) => (tone.Length, dice.Next(3)) switch
         {
-            ( >= 6, _) when n + 1 < tones.Length =>
-                [tone with { Length = 2 }, new(tone.At + 2, 2, tone.Step + 1), new(tone.At + 4, tone.Length - 4, tone.Step)],
-            (4, > 0) when n + 1 < tones.Length && Math.Abs(tones[n + 1].Step - tone.Step) == 2 =>
+            _ when n + 1 == tones.Length => (Tone[])[tone],
+            ( >= 6, < 2) => [tone with { Length = 2 }, new(tone.At + 2, 2, tone.Step + 1), new(tone.At + 4, tone.Length - 4, tone.Step)],
+            (4, _) when Math.Abs(tones[n + 1].Step - tone.Step) == 2 =>
                 [tone with { Length = 2 }, new(tone.At + 2, 2, (tone.Step + tones[n + 1].Step) / 2)],
             (4, 2) => [tone with { Length = 2 }, new(tone.At + 2, 1, tone.Step + 1), new(tone.At + 3, 1, tone.Step)],
-            _ => (Tone[])[tone],
+            _ => [tone],
         }),
     ];
+
+    /// <summary>The first bar of a tune again and again, each time a step higher.</summary>
+    public Tone[] Climb(Tone[] tones) =>
+    [
+        .. Enumerable.Range(0, 4).SelectMany(n => tones
+            .Where(tone => tone.At < Bar)
+            .Select(tone => tone with { At = tone.At + n * Bar, Step = tone.Step + n })),
+    ];
+
+    int Reach() => dice.Next(16) switch { < 11 => 1, < 13 => 2, 13 => 0, _ => dice.Next(3, 5) };
+
+    /// <summary>The nearest step that rests on the drone.</summary>
+    int Rest(int step, char drone)
+    {
+        for (int way = 0; ; way++)
+        {
+            if (Rests(step - way, drone))
+                return step - way;
+            if (Rests(step + way, drone))
+                return step + way;
+        }
+    }
+
+    // Above the root lie the fifth or the fourth, and the witness is at home everywhere.
+    bool Rests(int step, char drone) => Degree(step) == scale.Witness ||
+        scale.Drone(drone - '0').Any(pitch => (scale.Pitch(step) - pitch) % 12 == 0);
+
+    static int Degree(int step) => (step + 6) % 7 + 1;
 
     string Any(string[] rhythms) => rhythms[dice.Next(rhythms.Length)];
 }

@@ -4,7 +4,7 @@ namespace Fortress.Game.Sound;
 /// <param name="Count">A list of players that play in turn, or one for each of several places.</param>
 sealed record SoundRow(string Clip, int Count = 1)
 {
-    /// <summary>Length of an effect. It may ring on after that; music is as long as its bars.</summary>
+    /// <summary>Length of an effect. It may ring on after that.</summary>
     public float Seconds { get; init; }
 
     public Layer[]? Layers { get; init; }
@@ -24,10 +24,9 @@ sealed record SoundRow(string Clip, int Count = 1)
     /// <summary>Whether music steps back for it.</summary>
     public bool Leads { get; init; }
 
-    /// <summary>Beats a minute, beats a bar and bars of a piece of music.</summary>
+    /// <summary>Beats a minute of a piece of music, and how they make a bar ("4/4").</summary>
     public float Bpm { get; init; }
-    public int Beats { get; init; }
-    public int Bars { get; init; }
+    public string? Meter { get; init; }
 
     public string? Key { get; init; }
     public string? Scale { get; init; }
@@ -35,17 +34,15 @@ sealed record SoundRow(string Clip, int Count = 1)
     /// <summary>So many quarters of a beat its second halves come late; two thirds make a shuffle.</summary>
     public float Swing { get; init; }
 
-    /// <summary>Beats of six instead of four parts: the lilt of a Persian dance.</summary>
-    public bool Lilt { get; init; }
-    public int Parts => Lilt ? 6 : 4;
-
     /// <summary>
-    /// The band. The lead plays the theme, the answer plays the bridge, and the pad holds the chords. The others have a pattern
-    /// behind their name, one sign for each quarter of a beat. Chords: 1 to 6 are their notes from below, c all at once. Bass:
-    /// 1, 3 and 5 of the chord, a leads to the next one. Drums: x, o and - are strokes, each softer than the one before.
+    /// The band. The lead plays the theme, the answer plays the bridge, the soloist sings alone before all come together, and the
+    /// pad holds the drone. The others have a pattern behind their name, one sign for each sixteenth, and perhaps a second one for
+    /// the livelier phrases. Chords and bass: 1 to 6 are the notes of the drone from below, C all of them at once, and a to h the
+    /// steps of the scale above its root. Drums: x in the middle of the skin, o at the rim, - with a finger.
     /// </summary>
     public string? Lead { get; init; }
     public string? Answer { get; init; }
+    public string? Solo { get; init; }
     public string? Pad { get; init; }
     public string? Chords { get; init; }
     public string? Bass { get; init; }
@@ -61,7 +58,7 @@ sealed record SoundRow(string Clip, int Count = 1)
         if (Layers is null)
         {
             SoundRow row = Key is null ? this with { Key = music.Key, Scale = music.Scale } : this;
-            return [new SoundClip(Clip, Music.Seconds(row), () => Music.Make(row)) { Loops = true }];
+            return [new SoundClip(Clip, () => Music.Play(row))];
         }
         if (Count == 1)
             return [Effect(Clip, 0, music)];

@@ -19,7 +19,7 @@ sealed class Tuning
     public Tuning(int key, Scale scale)
     {
         this.key = key;
-        this.scale = [.. scale.Steps.Select(step => scale.Koron.Contains(step) ? step - .5f : step)];
+        this.scale = scale.Steps;
         var chosen = new List<int>();
         foreach (int step in new[] { 0, 4, 2, 1, 3, 5, 6 }.Where(step => step < this.scale.Length))
         {

@@ -1,0 +1,49 @@
+using Fortress.Gallery;
+using Fortress.Game.Sound;
+
+namespace Fortress.Tests.Sound;
+
+public class MusicTests
+{
+    /// <summary>Other tests need threads too.</summary>
+    static readonly ParallelOptions Half = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+
+    static readonly SoundClip[] Pieces =
+        [.. SoundTable.Rows.Keys.SelectMany(scene => scene == "everywhere" ? [] : SoundTable.Clips(scene)).Where(clip => clip.IsMusic)];
+
+    [Fact]
+    public void Every_piece_goes_on_without_a_click_and_as_loud_as_the_others()
+    {
+        Parallel.ForEach(Pieces, Half, piece =>
+        {
+            void Check(string what, double value, double from, double to) =>
+                Assert.True(value >= from && value <= to, $"{piece.Name}: {what} is {value:0.0000}, not {from} to {to}");
+
+            float[] before = new float[2];
+            foreach (float[] part in piece.Play().Take(3))
+            {
+                // What is made at a time stays short, as two parts are always kept.
+                Check("length", part.Length / 2.0 / SoundClip.Rate, 4, 17);
+                Check("peak", part.Max(Math.Abs), .02, .86);
+                Check("mean", part.Average(), -.003, .003);
+                Check("loudness", Heard.LoudnessOf(part), -38, -16);
+                float step = Enumerable.Range(1, 2000).Max(i => Math.Abs(part[2 * i] - part[2 * i - 2]));
+                Check("step between two parts", Math.Abs(part[0] - before[^2]), 0, Math.Max(step * 1.5, .01));
+                before = part;
+            }
+        });
+    }
+
+    [Theory]
+    [InlineData("home", "UISound_MainMusicTheme")]
+    [InlineData("game", "BackGroundMusic_Cup10")]
+    [InlineData("game", "BackGroundMusic_Cup25")]
+    public void A_round_rises_from_a_single_voice_to_the_whole_band_and_the_next_one_is_another(string scene, string name)
+    {
+        SoundClip piece = new SceneSounds(scene).Clip(name)!;
+        float[][] parts = [.. piece.Play().Take(14)];
+        float[] loudness = [.. parts[..13].Select(Heard.LoudnessOf)];
+        Assert.InRange(loudness.Max() - loudness.Min(), 5, 15);
+        Assert.NotEqual(parts[0], parts[13]);
+    }
+}
