@@ -22,6 +22,9 @@ sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Strokes = null
     /// <summary>Long notes are struck again and again, as on a santur.</summary>
     public bool Trembles { get; init; }
 
+    /// <summary>From how many semitones below a voice slides into its longer notes.</summary>
+    public float Slide { get; init; }
+
     /// <summary>How much of it the hall gives back.</summary>
     public float Echo { get; init; } = .3f;
 
@@ -30,7 +33,7 @@ sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Strokes = null
     {
         float pitch = sound.Pitch - 12 * Lower;
         if (Strokes is null && Beats is null)
-            return Orchestra.Play(sound.Instrument, pitch, Math.Max(sound.Length - Math.Min(sound.Length * .1f, Breath), Ring), note);
+            return Orchestra.Play(sound.Instrument, pitch, Math.Max(sound.Length - Math.Min(sound.Length * .1f, Breath), Ring), sound.Length > .3f ? Slide : 0, note);
 
         Stroke[] strokes = [.. Beats?.Invoke((Skin)sound.Pitch) ?? Strokes!(440 * MathF.Pow(2, (pitch - 69) / 12), sound.Length)];
         int length = (int)(strokes.Max(stroke => stroke.End) * SoundClip.Rate) + 1;
@@ -67,10 +70,10 @@ static class Band
         ["bass"] = Held,
         ["grit bass"] = Together(Saw, .004f, new() { Low = new(1500, 400, .2f), Decay = .15f }),
 
-        ["ney"] = Held,
-        ["sorna"] = Held,
+        ["ney"] = Held with { Slide = .35f },
+        ["sorna"] = Held with { Slide = .4f },
         ["ney-anban"] = Held,
-        ["kamancheh"] = Held,
+        ["kamancheh"] = Held with { Slide = .6f },
         ["flute"] = Held,
         ["clarinet"] = Held with { Lower = 1 },
         ["bass clarinet"] = Held,

@@ -114,8 +114,8 @@ sealed class Music
         growth = (energyAfter - next.Energy) / (Bars * meter.Bar);
         notes = [];
         // In every other round the theme waits for the end, and a new tune stands where it stood.
-        if (round % 2 == 1 && phrase is { Tune: Tune.Theme or Tune.Verse, Energy: < 1 })
-            phrase = phrase with { Tune = phrase.Tune == Tune.Theme ? Tune.Verse : Tune.Theme };
+        if (round % 2 == 1 && phrase.Energy < 1)
+            phrase = phrase with { Tune = phrase.Tune switch { Tune.Theme => Tune.Verse, Tune.Verse => Tune.Bridge, _ => phrase.Tune } };
 
         string drones = phrase.Tune is Tune.Bridge or Tune.Verse ? scale.Bridge : scale.Theme;
         if (phrase.Closed)
@@ -168,8 +168,8 @@ sealed class Music
             // No two strokes are alike, and together they swell and sink like one breath.
             for (float at = late; at < seconds - .05f; at += .068f + .01f * dice.NextSingle())
             {
-                float breath = at == late ? 1 : .45f + .25f * MathF.Sin(MathF.PI * at / seconds) + .1f * (stroke % 2);
-                Add(instrument, tone.At, .07f, pitch, level * force * breath, side, at, touch: MathF.Round(breath * 5) / 5);
+                float breath = at == late ? 1 : .35f + .2f * MathF.Sin(MathF.PI * at / seconds) + .1f * (stroke % 2);
+                Add(instrument, tone.At, .07f, pitch, level * force * breath, side, at, touch: MathF.Round((breath + .2f) * 5) / 5);
             }
         }
     }
