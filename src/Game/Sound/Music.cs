@@ -205,7 +205,7 @@ sealed class Music
                 Skin skin = sign switch { 'x' => Skin.Middle, 'o' => Skin.Rim, _ => Skin.Finger };
                 float level = sign switch { 'x' => .5f, 'o' => .3f, '-' => at >= roll ? .14f + .05f * (at - roll) : .14f, _ => 0 };
                 if (level > 0)
-                    Add(drum, at, 0, (int)skin, level * (.85f + .3f * dice.NextSingle()), side: .5f * (n % 3 - 1), touch: skin == Skin.Middle ? 1 : .8f);
+                    Add(drum, at, 0, (int)skin, level * (.85f + .3f * dice.NextSingle()), side: .5f * ((n + 1) % 3 - 1), touch: skin == Skin.Middle ? 1 : .8f);
             }
         }
     }

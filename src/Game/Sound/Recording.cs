@@ -33,7 +33,8 @@ sealed class Recording
     public static float[] Play(string instrument, float pitch, float length)
     {
         float[] space = ArrayPool<float>.Shared.Rent((int)(Longest * SoundClip.Rate));
-        float[] note = Play(new(instrument, pitch, length, 1), space).ToArray();
+        // A hand drum has no notes, and is struck in the middle.
+        float[] note = Play(new(instrument, Band.All[instrument].Beats is null ? pitch : 0, length, 1), space).ToArray();
         ArrayPool<float>.Shared.Return(space);
         return note;
     }
