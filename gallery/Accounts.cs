@@ -107,13 +107,13 @@ public sealed class SignUpCode() : SigningUp(Passwords + "\n482913");
 /// <summary>A code that ran out while the game was closed.</summary>
 public sealed class CodeExpired(string typed = "") : AccountSample(typed)
 {
-    protected override void Open() => Pages.Login.ShowExpired(Email);
+    protected override void Open() => Pages.Codes.Continue(new(Email, LoginController.Action, -5));
 }
 
 /// <summary>The same before anybody is signed in.</summary>
 public sealed class CodeExpiredAtWelcome(string typed = "") : AccountSample(typed)
 {
-    protected override void Open() => Pages.Login.ShowExpiredCode(Email);
+    protected override void Open() => Pages.Login.ShowCode(Email).ShowExpired(Email);
 }
 
 /// <summary>All that can be said below the fields.</summary>

@@ -25,9 +25,7 @@ public class SignInTests
         Forget(home);
         using (GameRun game = GameRun.Start(home: home))
         {
-            game.Tap(Labels.Account.LoginWithCode);
-            Write(game, Email, Key.Enter);
-            game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
+            AskForCodeToSignIn(game);
             Write(game, Code(game), Key.Enter);
             FindEverything(game, id);
         }
@@ -46,6 +44,152 @@ public class SignInTests
         Assert.Equal(id, Server.DSJson1!.QuintarID);
     }
 
+    [Fact]
+    public void A_code_that_waits_is_found_at_the_next_start_until_the_player_gives_it_up()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = GameRun.StartAtHome(home: home))
+            AskForCodeToSignUp(game);
+        using (GameRun game = GameRun.Start(home: home))
+        {
+            game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
+            Write(game, "12", Key.Enter);
+            Assert.True(game.Reads(AccountTexts.IncompleteCode));
+            game.Tap(Labels.Account.Resend);
+            game.Until(() => game.Reads(AccountTexts.SignUp.SentAgain.With(Email)));
+            Write(game, Code(game), Key.Enter);
+            game.Tap(Labels.Game.Continue);
+        }
+
+        Forget(home);
+        using (GameRun game = GameRun.Start(home: home))
+            AskForCodeToSignIn(game);
+        using (GameRun game = GameRun.Start(home: home))
+        {
+            game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
+            Leave(game);
+            game.Tap(Messages.Home.BackPage_Warning.Buttons[0]);
+            game.Until(() => game.Reads(Labels.Account.Email));
+            Leave(game);
+            game.Until(() => game.Reads(Labels.Account.Guest));
+        }
+        using GameRun next = GameRun.Start(home: home);
+        next.Until(() => next.Reads(Labels.Account.Guest));
+    }
+
+    [Theory]
+    [InlineData(3, true, false)]
+    [InlineData(0, false, true)]
+    [InlineData(-49, false, true)]
+    [InlineData(-50, false, false)]
+    [InlineData(null, false, false)]
+    public void How_old_a_code_is_decides_what_the_welcome_page_gives_way_to(int? minutes, bool waits, bool hasExpired)
+    {
+        DirectoryInfo home = Scratch.Folder();
+        var file = new PendingEmailFile(home.FullName);
+        if (minutes is { } left)
+            file.Write(new(Email, GameClock.Start.AddMinutes(left).AddSeconds(30 * Math.Sign(left))));
+        else
+            File.WriteAllText(Path.Combine(home.FullName, "login.qntr"), "{\"email\": 7");
+        using GameRun game = GameRun.Start(home: home);
+        game.Until(() => Step(game) is not null || game.Reads(Labels.Account.Guest));
+        game.Pass(.5f);
+        Assert.Equal((waits, hasExpired, !waits && !hasExpired),
+            (game.Reads(Labels.Account.Confirm), game.Reads(AccountTexts.CodeHasExpired.Around(Email)), game.Reads(Labels.Account.Guest)));
+        Assert.Equal(waits || hasExpired, file.Read() is not null);
+    }
+
+    [Fact]
+    public void A_code_that_ran_out_at_home_is_renewed_or_given_up()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = GameRun.StartAtHome(home: home))
+            AskForCodeToSignUp(game);
+
+        using GameRun next = GameRun.Start(home: home);
+        string longAgo = GameClock.Start.AddMinutes(-20).ToString("o");
+        next.Server.Store.Run($"UPDATE mailed_codes SET state = json_set(state, '$.Expires', {longAgo})");
+        next.Until(() => next.Reads(AccountTexts.CodeHasExpired.Around(Email)));
+        next.Tap(Labels.Account.Resend);
+        next.Tap(Labels.Game.Continue);
+        next.Until(() => next.Reads(Labels.Account.Confirm));
+        Write(next, Code(next), Key.Enter);
+        next.Until(() => next.Reads(AccountTexts.SignedIn.Around(Email)));
+    }
+
+    [Theory]
+    [InlineData(Labels.Account.LoginWithCode, "nobody", AccountTexts.NotAnEmail)]
+    [InlineData(Labels.Account.LoginWithCode, "nobody@example.com", AccountTexts.UnknownEmail)]
+    [InlineData(Labels.Account.LoginWithPassword, "nobody\tsecret", AccountTexts.NeitherOfBoth)]
+    [InlineData(Labels.Account.LoginWithPassword, "nobody\tsecret1", AccountTexts.NotAnEmail)]
+    [InlineData(Labels.Account.LoginWithPassword, "nobody@example.com\tsecret", AccountTexts.NotAPassword)]
+    [InlineData(Labels.Account.LoginWithPassword, "nobody@example.com\tsecret1", AccountTexts.NoSuchAccount)]
+    public void What_is_wrong_is_said_beside_the_field(string way, string typed, string words)
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(way);
+        string[] fields = typed.Split('\t');
+        for (int i = 0; i < fields.Length; i++)
+            Write(game, fields[i], i == fields.Length - 1 ? Key.Enter : Key.Tab);
+        game.Until(() => game.Reads(words));
+        game.Pass(.1f);
+        game.Stage.Keyboard.Press(new KeyPress(Key.Back));
+        Assert.False(game.Reads(words));
+    }
+
+    [Fact]
+    public void Signing_up_says_what_is_wrong_and_goes_on_when_it_is_mended()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = GameRun.StartAtHome(home: home))
+            SignUp(game);
+        Forget(home);
+
+        using GameRun next = GameRun.StartAtHome(home: home);
+        Entry(next).Account.SignUp.Open();
+        next.Tap(Labels.Game.Continue);
+        next.Until(() => next.Reads(Labels.Account.RepeatEmail));
+        Write(next, "x" + Email, Key.Tab);
+        Write(next, Email, Key.Enter);
+        Assert.True(next.Reads(AccountTexts.EmailsDiffer));
+        next.Stage.Keyboard.Press(new KeyPress(Key.Tab, Shift: true));
+        next.Stage.Keyboard.Press(new KeyPress(Key.Home));
+        next.Stage.Keyboard.Press(new KeyPress(Key.Delete));
+        next.Until(() => next.Reads(AccountTexts.TakenEmail));
+        foreach (string _ in new[] { "first", "second" })
+        {
+            next.Stage.Keyboard.Press(new KeyPress(Key.A, Control: true));
+            Write(next, "new@example.com", Key.Tab);
+        }
+        next.Tap(Labels.Game.Continue);
+        next.Until(() => next.Reads(Labels.Account.Password));
+        Write(next, "secret", Key.Tab);
+        Write(next, "secret", Key.Enter);
+        Assert.True(next.Reads(AccountTexts.NotAPassword));
+        next.Stage.Keyboard.Press(new KeyPress(Key.Tab, Shift: true));
+        Write(next, Password, Key.Enter);
+        next.Stage.Keyboard.Press(new KeyPress(Key.Enter));
+        Assert.True(next.Reads(AccountTexts.PasswordsDiffer));
+    }
+
+    [Fact]
+    public void Another_account_begins_with_a_new_start()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = GameRun.StartAtHome(home: home))
+            SignUp(game);
+        Forget(home);
+
+        using GameRun next = GameRun.StartAtHome(home: home);
+        Entry(next).Account.LoginByPassword.Open();
+        next.Until(() => next.Reads(Labels.Account.Password));
+        Write(next, Email, Key.Tab);
+        Write(next, Password, Key.Enter);
+        next.Tap(Labels.Game.Continue);
+        next.Pass(.1f);
+        Assert.True(next.Stage.Ending);
+    }
+
     static void FindEverything(GameRun game, string id)
     {
         game.Tap(Labels.Game.Continue);
@@ -58,6 +202,13 @@ public class SignInTests
 
     static void SignUp(GameRun game)
     {
+        AskForCodeToSignUp(game);
+        Write(game, Code(game), Key.Enter);
+        game.Until(() => game.Reads(AccountTexts.SignedIn.Around(Email)));
+    }
+
+    static void AskForCodeToSignUp(GameRun game)
+    {
         Entry(game).Account.SignUp.Open();
         game.Tap(Labels.Game.Continue);
         game.Pass(.3f);
@@ -67,8 +218,14 @@ public class SignInTests
         Write(game, Password, Key.Tab);
         Write(game, Password, Key.Enter);
         game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
-        Write(game, Code(game), Key.Enter);
-        game.Until(() => game.Reads(AccountTexts.SignedIn.Around(Email)));
+    }
+
+    static void AskForCodeToSignIn(GameRun game)
+    {
+        game.Tap(Labels.Account.LoginWithCode);
+        Write(game, Email, Key.Enter);
+        game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
+        game.Pass(.5f);
     }
 
     /// <summary>The next start finds nothing of this machine's own, but the same server.</summary>
@@ -85,9 +242,15 @@ public class SignInTests
         game.Stage.Keyboard.Press(new KeyPress(key));
     }
 
+    static void Leave(GameRun game)
+    {
+        game.Pass(.5f);
+        game.Tap(Entry(game).Find(nameof(AccountWindow))!.Find("Close")!);
+    }
+
     static string Code(GameRun game) => game.Log.Last(line => line.StartsWith("your code is "))[^6..];
 
     static EntryPages Entry(GameRun game) => (EntryPages)game.Stage.Scene!.Find(nameof(EntryPages))!;
 
-    static AccountStep? Step(GameRun game) => Entry(game).Account.Step;
+    static AccountStep? Step(GameRun game) => game.Stage.Scene?.Name == Scenes.Home ? Entry(game).Account.Step : null;
 }

@@ -4,15 +4,12 @@ namespace Fortress.Game;
 /// What the account window shows at one point of a way: fields or words, a line that says what is wrong, and the way on. While the
 /// server is being asked, there is nothing to do but to leave.
 /// </summary>
-public sealed class AccountStep : SceneObject
+public class AccountStep : SceneObject
 {
     const float Margin = 48, FullWidth = 888;
 
     /// <summary>Where the way on lies: alone, or with the way back on its left.</summary>
     static readonly SKRect Alone = SKRect.Create(Margin, 1062, FullWidth, 150), BesideBack = SKRect.Create(352, 1062, 584, 150);
-
-    /// <summary>Where a sign lies on the letter that says what became of it.</summary>
-    public static readonly (float X, float Y) SignPlace = (676, 340);
 
     readonly Life life;
     readonly Text notice = new("", TextStyle.Label(36, 2) with { LineHeight = .84f }) { Wraps = true };
@@ -38,10 +35,10 @@ public sealed class AccountStep : SceneObject
     }
 
     /// <summary>The last step of every way: who is in now.</summary>
-    public static AccountStep End(AccountWay way, string? email, Action finish)
+    public static AccountStep End(AccountWay way, string? email, Action finish, string picture = "letter")
     {
-        AccountStep end = new(way, way.Steps.Length) { Left = finish };
-        end.Add(new Picture("marks/tick") { Size = (136, 136), Middle = SignPlace }).Add(new Landing());
+        AccountStep end = new(way, way.Steps.Length, picture) { Left = finish };
+        end.AddSign(new Picture("marks/tick") { Size = (136, 136) }).Add(new Landing());
         end.AddWords(AccountTexts.SignedIn.Around(email), 780, 46);
         end.AddNext(Labels.Game.Continue, finish);
         return end;
@@ -76,6 +73,13 @@ public sealed class AccountStep : SceneObject
             fields[i].Input.Next = fields[i + 1].Input;
         PlaceNotice(wanted.Length == 1 ? 896 : 1016);
         return fields;
+    }
+
+    /// <summary>Lays a sign on the letter that says what became of it.</summary>
+    public Picture AddSign(Picture sign)
+    {
+        sign.Middle = (676, 340);
+        return Add(sign);
     }
 
     /// <summary>Adds something to read.</summary>
@@ -154,6 +158,9 @@ public sealed class AccountStep : SceneObject
     /// <summary>Where it is said what is wrong.</summary>
     public void PlaceNotice(float middle) => (notice.At, notice.Size, hourglass.Middle) = ((Margin + 30, middle - 44), (FullWidth - 110, 88), (Width / 2, middle));
 
+    /// <summary>The player can write at once.</summary>
+    protected virtual void Begin() => fields.FirstOrDefault()?.Input.Focus();
+
     void Look()
     {
         hourglass.Active = IsBusy;
@@ -179,7 +186,7 @@ public sealed class AccountStep : SceneObject
 
         protected override void SwitchedOff() => Stage.Keyboard.Pressed -= Press;
 
-        protected override void Started() => ((AccountStep)Object).fields.FirstOrDefault()?.Input.Focus();
+        protected override void Started() => ((AccountStep)Object).Begin();
 
         protected override void Update() => ((AccountStep)Object).Look();
 

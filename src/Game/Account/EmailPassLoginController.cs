@@ -2,9 +2,6 @@ namespace Fortress.Game;
 
 public sealed partial class EmailPassLoginController : Component
 {
-    /// <summary>Seconds after which nobody waits for an answer.</summary>
-    const float Patience = 20;
-
     public required AccountPages Pages { get; init; }
 
     bool changesAccount;
@@ -67,15 +64,15 @@ public sealed partial class EmailPassLoginController : Component
         string email = fields[0].Input.Value;
         (Email_EmailPassLogin, Password_EmailPassLogin, ResultCheckEmailPass_EmailPassLogin) = (email, fields[1].Input.Value, null);
         Server.LoginEmailPass_SendEvent = true;
-        yield return Wait.Until(() => ResultCheckEmailPass_EmailPassLogin is not null, Patience);
+        yield return Wait.Until(() => ResultCheckEmailPass_EmailPassLogin is not null, CodeController.Patience);
         Password_EmailPassLogin = null;
         switch (ResultCheckEmailPass_EmailPassLogin)
         {
             case "EmailPass_Valid":
                 foreach (InputBox field in fields)
                     field.IsRight = true;
-                yield return Wait.Until(() => Take(ref ShowFinal_Page_EmailPassLogin), Patience);
-                Pages.Show(AccountStep.End(AccountWay.ByPassword, email, Finish));
+                yield return Wait.Until(() => Take(ref ShowFinal_Page_EmailPassLogin), CodeController.Patience);
+                Pages.Show(AccountStep.End(AccountWay.ByPassword, email, Finish, "lock-and-key"));
                 break;
             case "EmailPass_NotValid":
                 step.Refuse(AccountTexts.WrongPassword, fields);

@@ -61,7 +61,7 @@ public sealed partial class LoginController : CodeController
                 ShowCode(code.Email);
                 break;
             case { IsForgotten: false } code:
-                ShowExpiredCode(code.Email);
+                ShowCode(code.Email).ShowExpired(code.Email);
                 break;
             case var code:
                 if (code is not null)

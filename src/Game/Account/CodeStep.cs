@@ -1,0 +1,52 @@
+namespace Fortress.Game;
+
+/// <summary>The step on which a code from a mail is typed. Once that has run out, the way on leads to another one.</summary>
+public sealed class CodeStep : AccountStep
+{
+    static readonly SKRect ButtonPlace = SKRect.Create(48, 1026, 888, 126);
+
+    readonly Text words;
+    readonly TextButton confirm, sendAgain;
+    readonly ResendButton sendAnother;
+
+    /// <param name="confirm">Tries what was typed.</param>
+    /// <param name="resend">Asks for another code.</param>
+    public CodeStep(AccountWay way, string email, Action<CodeStep> confirm, Action<CodeStep> resend) : base(way, 1)
+    {
+        words = AddWords(AccountTexts.CodeSent.Around(email), 666);
+        Code = Add(new CodeBox { At = (55, 768), Submitted = () => confirm(this) });
+        PlaceNotice(979);
+        this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete, place: ButtonPlace);
+        sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email", place: ButtonPlace);
+        sendAnother = Add(new ResendButton { At = (222, 1170), Clicked = () => resend(this) });
+        HasExpired = false;
+    }
+
+    public CodeBox Code { get; }
+
+    /// <summary>Whether another code is all that helps.</summary>
+    public bool HasExpired
+    {
+        set => (confirm.Active, sendAgain.Active, sendAnother.Active) = (!value, value, !value);
+    }
+
+    /// <summary>It ran out before the player came back.</summary>
+    public void ShowExpired(string email)
+    {
+        HasExpired = true;
+        words.Value = AccountTexts.CodeHasExpired.Around(email);
+        Say(AccountTexts.GetANewCode);
+    }
+
+    /// <summary>A new code is on its way, and needs a while.</summary>
+    public void Expect(string email)
+    {
+        HasExpired = false;
+        words.Value = AccountTexts.CodeSent.Around(email);
+        sendAnother.Rest();
+        Code.Empty();
+        Code.Focus();
+    }
+
+    protected override void Begin() => Code.Focus();
+}
