@@ -175,7 +175,10 @@ public class CardRoomTests
         Player stored = Stored(game);
         var told = KeyedRecord.Read<MyCardClass>(Records.CardList(stored).ToJsonString());
         foreach (Card card in Cards.All)
-            Assert.Equal((told.Text(card.Key), told[card, "health"], told[card, "cardAmount"]), (shown.Text(card.Key), shown[card, "health"], shown[card, "cardAmount"]));
+        {
+            Assert.Equal((told.Text(card.Key), told[card, "cardAmount"]), (shown.Text(card.Key), shown[card, "cardAmount"]));
+            Assert.All(card.Stats, stat => Assert.Equal((stat.Field, told[card, stat.Field]), (stat.Field, shown[card, stat.Field])));
+        }
         Assert.Equal((stored.Coin, stored.Gem, stored.Level, (float)stored.Experience), (shown.coin, shown.gem, shown.level, shown.levelRate));
     }
 }

@@ -13,6 +13,31 @@ public class UpgradeTests
 
     static readonly string Refusal = Messages.Cards.Upgrade_Error.Text;
 
+    /// <summary>One card of each rarity in both decks, and every card that has more than health and one power.</summary>
+    [Fact]
+    public void Game_and_server_agree_on_every_level_of_a_card()
+    {
+        string[] codes = "MUM ECHD ZUS HRP RMSO STR SHRF GRGN DVL GNFNV ANBT ARLV GR SPX GNBS WBLK RLDS IBVK".Split(' ');
+        using GameRun game = Start(player =>
+        {
+            player.Coin = 10_000_000;
+            foreach (string code in codes)
+                player.Cards[code] = new OwnedCard { Copies = 20_000 };
+        });
+        UpgradeCardClient upgrades = Room(game).Upgrades;
+        foreach (Card card in codes.Select(code => Cards.Find(code)!))
+        {
+            for (int level = 2; level <= Levels.Highest; level++)
+            {
+                upgrades.Upgrade(card);
+                game.Until(() => upgrades.UPpage.Shown);
+                upgrades.UPpage.Active = false;
+                Assert.Equal(level, Stored(game).Cards[card.Code].Level);
+                AssertAlike(game);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -95,6 +120,23 @@ public class UpgradeTests
         game.Pass(10);
         AssertAlike(game);
         Assert.Equal((4950, 2), (Stored(game).Coin, Stored(game).Cards["ECHD"].Level));
+    }
+
+    [Fact]
+    public void Nobody_leaves_the_room_before_the_answer_is_there()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
+        game.Server.Play(Prank.Late, Upgraded);
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Pass(.2f);
+        game.Tap(Room(game).InfoPage.Find("Close")!);
+        game.Pass(.3f);
+        game.Tap(Room(game).Menu.ButtonTo(1));
+        game.Tap(Labels.Game.Continue);
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        Assert.Equal((450, 450), (Stored(game).Coin, game.World.Assets.MainData.coin));
     }
 
     [Fact]

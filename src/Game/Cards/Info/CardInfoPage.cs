@@ -34,8 +34,11 @@ public sealed class CardInfoPage : Page
         return copies ? coins ? Lack.Both : Lack.Copies : coins ? Lack.Coins : Lack.Nothing;
     }
 
-    /// <summary>New players let the card rise first.</summary>
-    protected override bool MayClose => Server.PassedTutorial;
+    /// <summary>
+    /// New players let the card rise first. And nobody leaves the room with a level that is paid for but not yet told of: home would not
+    /// know what the player still has.
+    /// </summary>
+    protected override bool MayClose => Server.PassedTutorial && !IsBusy();
 
     protected override void Build()
     {

@@ -5,6 +5,10 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
 {
     public required Action Yes { get; init; }
 
+    bool isAnswered;
+
+    protected override bool MayClose => !isAnswered;
+
     protected override void Build()
     {
         string picture = PictureOf.Rarity("super-cards", addition.Kind.Rarity);
@@ -22,6 +26,7 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
         yes.Clicked = () =>
         {
             yes.Enabled = false;
+            isAnswered = true;
             Yes();
         };
     }
