@@ -170,7 +170,7 @@ public sealed class CardInfoPage : Page
     {
         tab.Add(new Text(card.DescFa, TextStyle.Label(44)) { At = (96, 1000), Size = (888, 190) });
         float y = 1230;
-        foreach (IGrouping<string, Hit> blows in card.Action.Hits.GroupBy(hit => hit.Place))
+        foreach (IGrouping<string, string> blows in card.Action.Hits.SelectMany(PlacesHit).GroupBy(place => place))
         {
             SceneObject row = tab.Add(new Picture("tiles/value-dark") { At = (Left, y), Size = (924, 128) });
             row.Add(new Picture(blows.Key == "self" ? "tokens/skull" : blows.Key == "target" ? "tokens/target" : "tokens/side-power") { Size = (78, 78), Middle = (852, 64) });
@@ -178,5 +178,14 @@ public sealed class CardInfoPage : Page
             row.Add(new Text($"×{blows.Count()}", TextStyle.Number(60, 4) with { Align = Align.Left, LeftToRight = true }) { At = (40, 0), Size = (150, 128) });
             y += 146;
         }
+    }
+
+    /// <summary>Where a blow lands that is aimed at the middle of the first row.</summary>
+    static IEnumerable<string> PlacesHit(Hit hit)
+    {
+        const int Aim = 2, LastOfRow = 3;
+        return hit.Place == "rowMates"
+            ? Enumerable.Repeat(hit.Place, 2)
+            : Places.Reached(hit.Damage, Aim).Select(slot => slot == Aim ? hit.Place : slot <= LastOfRow ? "rowMates" : "otherRow");
     }
 }
