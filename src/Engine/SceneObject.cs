@@ -206,7 +206,7 @@ public class SceneObject : SceneMember
             children[i].Render(canvas, opacity);
     }
 
-    internal void PrepareAll(Textures textures)
+    internal virtual void PrepareAll(Textures textures)
     {
         Prepare(textures);
         foreach (SceneObject child in children)

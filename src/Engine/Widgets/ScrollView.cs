@@ -202,6 +202,8 @@ public class ScrollView : Control
     /// <summary>Moves the view while no finger does.</summary>
     sealed class Glide(ScrollView view) : Component
     {
+        protected internal override void Started() => view.Content.PrepareAll(Stage.Textures);
+
         protected internal override void Update() => view.Move(Stage.Clock.Delta);
     }
 
@@ -213,13 +215,27 @@ public class ScrollView : Control
 
         protected override void RenderChildren(SKCanvas canvas, float opacity)
         {
-            float from = view.Position - Overhang, to = view.Position + view.Length + Overhang;
             for (int i = 0; i < Children.Count; i++)
             {
-                (float start, float end) = view.Span(Children[i]);
-                if (end == start || (end > from && start < to))
+                if (IsSeen(Children[i]))
                     Children[i].Render(canvas, opacity);
             }
+        }
+
+        /// <summary>A scene with a long list appears with the beginning of it; the other pictures follow at once.</summary>
+        internal override void PrepareAll(Textures textures)
+        {
+            foreach (SceneObject child in Children)
+            {
+                if (Stage is not null || IsSeen(child))
+                    child.PrepareAll(textures);
+            }
+        }
+
+        bool IsSeen(SceneObject child)
+        {
+            (float start, float end) = view.Span(child);
+            return end == start || (end > view.Position - Overhang && start < view.Position + view.Length + Overhang);
         }
     }
 }

@@ -5,8 +5,10 @@ public sealed class CardsScene(World world) : Scene
 {
     protected override void Build()
     {
-        // The purse is that of home until the server has told it.
+        // Purse and army are those of home until the server has told them anew, so that the room stands at once.
         world.Assets.CardPageData.CopyFrom(world.Assets.MainData);
+        if (Server.BD_Full_List is BDFull army)
+            world.Assets.CardPageData.CopyFrom(army);
         var loadPage = new CardsLoadPage();
         var trouble = new ConnectionPages();
         Server_Card_Scenes server = Add(new Server_Card_Scenes(world.Assets)
@@ -22,11 +24,7 @@ public sealed class CardsScene(World world) : Scene
         {
             CardPageData = world.Assets.CardPageData,
             MainData = world.Assets.MainData,
-            Built = () =>
-            {
-                if (Server_Card_Scenes.DSJson2 is not null)
-                    server.StartPage();
-            },
+            Built = server.StartPage,
         });
         Add(new UISoundEffectController_CardScenes
         {

@@ -12,6 +12,9 @@ public sealed class CardsSliderController(CardGrid grid) : Component
     /// <summary>Called when all cards are shown.</summary>
     public required Action Built { get; init; }
 
+    /// <summary>What is known from earlier stands there from the first frame on.</summary>
+    protected override void Started() => Start_InitSlider = true;
+
     protected override void Update()
     {
         for (int i = 0; i < grid.Slots.Length; i++)
