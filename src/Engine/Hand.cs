@@ -17,6 +17,9 @@ public sealed class Hand
     /// <summary>Whether it touches the canvas.</summary>
     public bool IsDown { get; private set; }
 
+    /// <summary>Where it is on the canvas: a mouse is somewhere also while it touches nothing.</summary>
+    public SKPoint At => last;
+
     /// <summary>What it touched last; a text field loses the focus when this changes.</summary>
     public event Action<Control?>? Touched;
 

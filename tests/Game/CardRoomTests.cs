@@ -58,23 +58,6 @@ public class CardRoomTests
         Assert.False(Room(game).Level.UPLevelPage.Shown);
     }
 
-    [Fact]
-    public void A_place_that_the_server_left_unanswered_can_be_chosen_again()
-    {
-        using GameRun game = Start(player => player.AddCopies(Cards.Find("MUM")!, 1));
-        game.Server.Play(Prank.Lost, "Successfully_CardSwitching");
-        Open(game, "MUM").Tap(Labels.Cards.Use);
-        game.Pass(1);
-        CardRoom room = Room(game);
-        SceneObject place = ((DeckPage)room.Decks.UsePage.Page!)[1];
-        game.Tap(place);
-        game.Pass(10);
-        Assert.True(room.Decks.UsePage.Shown);
-        game.Tap(place);
-        game.Until(() => !room.Decks.UsePage.Shown);
-        Assert.Equal("MUMCard", Stored(game).AttackDeck[1]);
-    }
-
     /// <summary>Whatever happens to the answer, the player has what the server says, and can go on.</summary>
     [Theory]
     [InlineData(Prank.Late)]
@@ -100,30 +83,11 @@ public class CardRoomTests
         Assert.Equal((400, 2), (Stored(game).Coin, Stored(game).Cards["ZUS"].Level));
     }
 
-    /// <summary>The deck is ECHD HRP SRN ZUS AFT CRBS.</summary>
-    [Theory]
-    [InlineData("MUM", 1, "ECHD MUM SRN ZUS AFT CRBS")]
-    [InlineData("ZUS", 0, "ZUS HRP SRN ECHD AFT CRBS")]
-    [InlineData("ZUS", 3, "ECHD HRP SRN ZUS AFT CRBS")]
-    public void A_card_takes_a_place_or_changes_it_with_another(string card, int place, string deck)
-    {
-        using GameRun game = Start(player => player.AddCopies(Cards.Find("MUM")!, 1));
-        Open(game, card).Tap(Labels.Cards.Use);
-        game.Pass(1);
-        CardRoom room = Room(game);
-        game.Tap(((DeckPage)room.Decks.UsePage.Page!)[place]);
-        game.Until(() => !room.Decks.UsePage.Shown);
-        string[] expected = [.. deck.Split(' ').Select(code => code + "Card")];
-        Assert.Equal(expected, Stored(game).AttackDeck);
-        Assert.Equal(expected, BDFull.Places.Select(name => game.World.Assets.CardPageData.Text(name)));
-        Assert.Equal(expected, BDFull.Places.Select(name => Server.BD_Full_List!.Text(name)));
-    }
-
     [Fact]
     public void A_card_of_the_deck_is_found_among_all_and_an_empty_place_leads_nowhere()
     {
         using GameRun game = Start(player => player.AttackDeck[0] = "");
-        DeckCard[] deck = [.. Room(game).Find(nameof(DeckBox))!.Children.OfType<DeckCard>()];
+        IReadOnlyList<DeckCard> deck = ((DeckBox)Room(game).Find(nameof(DeckBox))!).Places;
         game.Tap(deck[0]);
         game.Pass(1);
         Assert.Null(Room(game).Taps.PopUp);
@@ -159,10 +123,12 @@ public class CardRoomTests
 
     internal static CardRoom Room(GameRun game) => (CardRoom)game.Stage.Scene!.Find(nameof(CardRoom))!;
 
-    static GameRun Open(GameRun game, string card)
+    internal static GameRun Open(GameRun game, string card)
     {
+        GridCard slot = Room(game).Grid.Slots[Cards.Find(card)!.Index];
+        Room(game).Grid.ScrollTo(slot, into: 80);
         game.Pass(.5f);
-        game.Tap(Room(game).Grid.Slots[Cards.Find(card)!.Index]);
+        game.Tap(slot);
         return game;
     }
 

@@ -111,6 +111,7 @@ public static class Labels
         public const string UsedCopies = "کپی‌ها";
         public const string Experience = "تجربه";
         public const string WhichPlace = "جای تازه‌ی این کارت کجاست؟";
+        public const string PlaceAgain = "نشد! یه بار دیگه جاش رو انتخاب کن.";
         public const string CoinsShort = "سکه کم داری!";
         public const string CopiesShort = "کارت کم داری!";
         public const string BothShort = "سکه و کارت کم داری!";

@@ -54,9 +54,9 @@ public static class Messages
             new("upgrade", "ارتقاء انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
         public static readonly Message AddSuperCards_Error =
             new("superCard", "ابر کارت‌ها به این کارت اضافه نشدن!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
-        public static readonly Message AlreadyExistsInDeck_MassagePage = new("attackDeck", "این کارت همین حالا توی همین جایگاهه!", "باشه");
+        public static readonly Message AlreadyExistsInDeck_MassagePage = new("place", "این کارت همین حالا توی همین جایگاهه!", "باشه");
         public static readonly Message UseCard_Error =
-            new("attackDeck", "این کارت توی ارتشت هست!<br>یه جایگاه پُر رو بزن تا جاشون عوض بشه.", "باشه");
+            new("change", "این کارت رو قبلاً چیدی!<br>یه جایگاه پُر رو بزن تا جاشون عوض بشه.", "باشه");
     }
 
     public static class Shop

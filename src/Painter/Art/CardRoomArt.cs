@@ -98,11 +98,45 @@ public static class CardRoomArt
     /// <summary>A golden arrow that bends over to the left and grows on its way.</summary>
     public static void Arrow(this SKCanvas canvas)
     {
-        SKPath arrow = Svg("M150 20C112 -44 48 -44 26 14L-10 0L6 92L84 52L56 34C70 0 104 -4 150 20Z");
+        canvas.GoldenArrow(Svg("M150 20C112 -44 48 -44 26 14L-10 0L6 92L84 52L56 34C70 0 104 -4 150 20Z"));
+    }
+
+    static void GoldenArrow(this SKCanvas canvas, SKPath arrow)
+    {
         canvas.Line(arrow, 26, GoldGlow.Fade(.6f), blur: 13);
         canvas.Shadow(arrow, 10, 8);
         canvas.Solid(arrow, Down("#FFFBE0", "#FFD25A", "#F0941B"), 11);
         canvas.Rim(arrow, 4, .9f, .4f, .8f);
+    }
+
+    /// <summary>A golden arrow that flies in a bow from one place to another and grows on its way.</summary>
+    public static void Flight(this SKCanvas canvas, SKPoint from, SKPoint bend, SKPoint to, float width)
+    {
+        const float neck = .62f;
+        const int steps = 20;
+
+        SKPoint At(float way) => new(
+            (1 - way) * (1 - way) * from.X + 2 * way * (1 - way) * bend.X + way * way * to.X,
+            (1 - way) * (1 - way) * from.Y + 2 * way * (1 - way) * bend.Y + way * way * to.Y);
+
+        SKPoint Beside(float way, float distance)
+        {
+            SKPoint here = At(way), ahead = At(way + .01f) - here;
+            return new(here.X - ahead.Y / ahead.Length * distance, here.Y + ahead.X / ahead.Length * distance);
+        }
+
+        IEnumerable<SKPoint> Edge(float side) =>
+            Enumerable.Range(0, steps + 1).Select(i => Beside(neck * i / steps, side * width * (.12f + .3f * i / steps)));
+
+        canvas.GoldenArrow(Polygon([.. Edge(1), Beside(neck, width), to, Beside(neck, -width), .. Edge(-1).Reverse()]));
+    }
+
+    /// <summary>Two cards that change places.</summary>
+    public static void ChangeSign(this SKCanvas canvas, float radius)
+    {
+        canvas.MetalStar(0, 0, radius, GoldMetal, .86f);
+        canvas.Well(Circle(0, 0, radius * .72f), Down(Tone.Green.Lip, Tone.Green.Bottom), 5);
+        canvas.Relief("card-exchange", Centred(0, 0, radius * .96f, radius * .96f), Cream, 3);
     }
 
     /// <summary>Seven bands that stand on y 0 and fade towards their feet.</summary>

@@ -18,6 +18,11 @@ public static class CardRoomSet
            ]
            select part,
 
+        // From under the chosen card to the places of the first row; the left one is the right one in a mirror.
+        new("deck/arrow", Box(-62, 0, 124, 218), canvas => canvas.Flight(new(0, 0), new(0, -6), new(0, 218), 62)),
+        new("deck/arrow-aside", Box(0, -30, 262, 248), canvas => canvas.Flight(new(0, 0), new(194, -6), new(212, 218), 62)),
+        new("deck/change", Centred(0, 0, 108, 108), canvas => canvas.ChangeSign(54)),
+
         new("card-parts/unknown", Box(0, 0, 300, 424), canvas => canvas.UnknownCard()) { Scale = .6f },
         new("card-parts/chain", Box(0, -16, 540, 60), canvas => canvas.Chain()),
         new("card-parts/seal", Centred(0, 0, 168, 168), canvas => canvas.Seal(84)),

@@ -39,6 +39,9 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
     readonly CardPageData CardPageData = assets.CardPageData;
     readonly Dictionary<string, Change> changes = [];
 
+    /// <summary>All cards have been told since the player came in.</summary>
+    bool hasTold;
+
     /// <summary>Changes that have ended without a word, so that a late one may still come.</summary>
     int unclear;
 
@@ -65,7 +68,7 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
     /// <summary>All is there and drawn: the room opens.</summary>
     public void StartPage()
     {
-        if (!loadpage.Active)
+        if (!loadpage.Active || !hasTold)
             return;
         LoadBar.RunTo(1);
         loadpage.Active = false;
@@ -121,12 +124,13 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
         new("cardlist", "VerifySendcardlist", "Verify_Sendcardlist", Latch, Record(() => DSJson2, cards =>
         {
             DSJson2 = cards;
+            hasTold = true;
             CardPageData.savedCardData(cards);
             AddProgress(10);
             CardsSliderController.Start_InitSlider = true;
         })),
-        new("cardBDlist", "VerifySendcardBDlist", "Verify_SendcardBDlist", Latch, TakeDeck<BDFull>()),
-        new("cardFDlist", "VerifySendcardFDlist", "Verify_SendcardFDlist", Latch, TakeDeck<FDCardClass>()),
+        new("cardBDlist", "VerifySendcardBDlist", "Verify_SendcardBDlist", Latch, TakeDeck<BDFull>(deck => Server.BD_Full_List?.CopyFrom(deck))),
+        new("cardFDlist", "VerifySendcardFDlist", "Verify_SendcardFDlist", Latch, TakeDeck<FDCardClass>(_ => { })),
         .. Decorations,
         Success(Switched, "VerifySend_Successfully_CardSwitching", "VerifySend_SuccessfullyCardSwitching"),
         Success(Upgraded, "VerifySend_Successfully_CardUpgraded", "VerifySend_SuccessfullyCardUpgraded"),
@@ -134,10 +138,14 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
         new("Upgraded", _ => { }),
     ];
 
-    Action<System.Text.Json.JsonElement> TakeDeck<T>() where T : Reply, new()
+    Action<System.Text.Json.JsonElement> TakeDeck<T>(Action<T> tellOthers) where T : Reply, new()
     {
         T? held = null;
-        return Record(() => held, deck => CardPageData.CopyFrom(held = deck));
+        return Record(() => held, deck =>
+        {
+            CardPageData.CopyFrom(held = deck);
+            tellOthers(deck);
+        });
     }
 
     /// <summary>Names no card, so it belongs to the change that is under way.</summary>

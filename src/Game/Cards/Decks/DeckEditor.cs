@@ -40,23 +40,22 @@ public sealed class DeckEditor : Component
 
     void Put(int place)
     {
-        Card? old = CardPageData.CardIn(card.Deck, place);
-        int from = Array.FindIndex(CardPageData.PlacesOf(card.Deck), name => CardPageData.Text(name) == card.BaseId);
         if (waits || ConnectionManager.Error_NotConnectin)
             return;
+        var page = (DeckPage)UsePage.Page!;
+        Card? old = CardPageData.CardIn(card.Deck, place);
+        int from = Array.FindIndex(CardPageData.PlacesOf(card.Deck), name => CardPageData.Text(name) == card.BaseId);
         if (from >= 0 && old is null)
-        {
             UseCard_Error.Open();
-            return;
-        }
-        if (Server.PassedTutorial || card.Deck == Deck.FD || place == 0)
-            Run(Put(place, from, old));
+        else if (Server.PassedTutorial || card.Deck == Deck.FD || place == 0)
+            Run(Put(page, place, from, old));
+        else
+            page[place].Shake();
     }
 
-    IEnumerable<Wait> Put(int place, int from, Card? old)
+    IEnumerable<Wait> Put(DeckPage page, int place, int from, Card? old)
     {
         waits = true;
-        var page = (DeckPage)UsePage.Page!;
         page.Hold(place);
         if (from == place)
             AlreadyExistsInDeck_MassagePage.Open();

@@ -1,25 +1,33 @@
 namespace Fortress.Game;
 
-/// <summary>The chosen card looks for its place among the six of its deck.</summary>
+/// <summary>The chosen card looks for its place among the six of its deck. An arrow leads to where it would go.</summary>
 public sealed class DeckPage : Page
 {
-    const float PlaceWidth = 264, Right = 738, Step = 330, Top = 908, RowHeight = 450, ChosenWidth = 344;
+    const float PlaceWidth = 264, Right = 738, Step = 330, Top = 908, RowHeight = 450, ChosenWidth = 344, ChosenTop = 214;
     const float FlySeconds = .26f, LeaveSeconds = .2f;
 
     readonly Card card;
     readonly CardPageData collection;
     readonly DeckCard[] places;
-    readonly CardFace chosen;
+    readonly SceneObject chosen;
+    readonly DeckArrow arrow;
+    readonly Text words;
+    int flying;
+    bool holds;
 
     public DeckPage(Card card, CardPageData collection)
     {
         (this.card, this.collection) = (card, collection);
-        chosen = new CardFace(card, ChosenWidth) { At = (368, 214), Level = $"{collection.LevelOf(card)}" };
-        places = [.. Enumerable.Range(0, 6).Select(place => new DeckCard(PlaceWidth)
+        chosen = new SceneObject { Size = (ChosenWidth, ChosenWidth * GridCard.Tallness), At = (368, ChosenTop) };
+        chosen.Add(new CardGlow(card.Deck) { Size = chosen.Size }).Colour = Palette.Gold;
+        chosen.Add(Face(card, ChosenWidth));
+        places = [.. Enumerable.Range(0, 6).Select(place => new DeckCard(PlaceWidth, card.Deck)
         {
             Name = "Card" + card.Deck.Place(place),
             At = (Right - place % 3 * Step, Top + place / 3 * RowHeight),
         })];
+        arrow = new DeckArrow(places);
+        words = new Text(Labels.Cards.WhichPlace, TextStyle.Title(48, 4)) { At = (40, 1826), Size = (1000, 72) };
     }
 
     /// <summary>Called with the number of a place that was tapped, 0 to 5.</summary>
@@ -47,36 +55,78 @@ public sealed class DeckPage : Page
             Add(new Picture("marks/stud") { Size = (52, 52), Middle = (x, 1780) });
         foreach (DeckCard place in places)
             Add(place);
+        Add(arrow);
         Add(chosen);
         Add(new Ribbon(attacks ? Labels.Cards.AttackDeck : Labels.Cards.DefenceDeck, attacks ? Tone.Red : Tone.Blue, 600, 112, 66) { Middle = (540, 96) });
-        Add(new Text(Labels.Cards.WhichPlace, TextStyle.Title(48, 4)) { At = (40, 1826), Size = (1000, 72) });
+        Add(words);
         AddClose(this, (84, 92));
         for (int place = 0; place < places.Length; place++)
         {
             int number = place;
-            ShowPlace(place);
             places[place].Clicked = () => Chosen(number);
         }
+        ShowPlaces();
+        Add(new Watch());
         Run(Breathe());
+        Run(Invite());
     }
 
-    void ShowPlace(int place) => places[place].Show(collection.Text(CardPageData.PlacesOf(card.Deck)[place]), card.Deck, collection);
+    /// <summary>What the deck holds, unless its cards are just flying from place to place.</summary>
+    void ShowPlaces()
+    {
+        if (flying > 0)
+            return;
+        string[] names = CardPageData.PlacesOf(card.Deck);
+        for (int place = 0; place < places.Length; place++)
+        {
+            places[place].Show(collection.Text(names[place]), collection);
+            places[place].IsLeft = !holds && places[place].Card == card;
+        }
+    }
+
+    /// <summary>A card of the deck only changes its place with another one.</summary>
+    bool CanTake(int place) => places[place].Card != card && (places[place].Card is not null || places.All(other => other.Card != card));
 
     /// <summary>The chosen card is held in the air.</summary>
     IEnumerable<Wait> Breathe()
     {
         while (true)
         {
-            chosen.MoveTo(chosen.X, 200, .9f, Ease.InOutQuad);
+            chosen.MoveTo(chosen.X, ChosenTop - 14, .9f, Ease.InOutQuad);
             yield return new Wait(.9f);
-            chosen.MoveTo(chosen.X, 214, .9f, Ease.InOutQuad);
+            chosen.MoveTo(chosen.X, ChosenTop, .9f, Ease.InOutQuad);
             yield return new Wait(.9f);
         }
+    }
+
+    /// <summary>As long as the player points at no place, all that can be chosen are shown one after the other; an empty one is the best.</summary>
+    IEnumerable<Wait> Invite()
+    {
+        int[] free = [.. Enumerable.Range(0, places.Length).Where(CanTake)];
+        int[] empty = [.. free.Where(place => places[place].Card is null)];
+        int[] best = empty.Length > 0 ? empty : free;
+        for (int i = 0; Pointed() < 0 && !holds; i++)
+        {
+            arrow.Place = best[i % best.Length];
+            yield return Wait.Until(() => Pointed() >= 0 || holds, atMost: 1.2f);
+        }
+    }
+
+    /// <summary>The place under the mouse or finger; -1 if there is none.</summary>
+    int Pointed() => Array.IndexOf(places, Stage!.Hand.ControlAt(Stage.Hand.At));
+
+    void Follow()
+    {
+        ShowPlaces();
+        if (!holds && Pointed() is >= 0 and int place)
+            arrow.Place = CanTake(place) ? place : -1;
     }
 
     /// <summary>The server is being asked: no other place can be chosen.</summary>
     public void Hold(int place)
     {
+        holds = true;
+        arrow.Place = -1;
         for (int other = 0; other < places.Length; other++)
         {
             places[other].Enabled = false;
@@ -87,6 +137,10 @@ public sealed class DeckPage : Page
     /// <summary>Nothing came of it: the player can choose again.</summary>
     public void LetGo()
     {
+        holds = false;
+        words.Value = Labels.Cards.PlaceAgain;
+        words.Beat();
+        chosen.FadeTo(1, .15f);
         foreach (DeckCard place in places)
         {
             place.Enabled = true;
@@ -98,31 +152,45 @@ public sealed class DeckPage : Page
     /// <param name="from">The old place of the chosen card; -1 if it is new in the deck.</param>
     public void Move(int to, int from, Card? old)
     {
-        if (old is not null && from != to)
+        if (old is not null)
         {
-            CardFace leaving = Add(new CardFace(old, PlaceWidth) { At = places[to].At, Level = $"{collection.LevelOf(old)}" });
+            CardFace leaving = Add(Face(old, PlaceWidth));
+            leaving.At = places[to].At;
             if (from >= 0)
-                leaving.MoveTo(places[from].X, places[from].Y, FlySeconds, Ease.InOutCubic).Then(() => Land(from, leaving));
+                Fly(leaving, from);
             else
             {
                 leaving.MoveTo(leaving.X, leaving.Y + 160, LeaveSeconds, Ease.InQuad);
                 leaving.FadeTo(0, LeaveSeconds).Then(leaving.Destroy);
             }
         }
-        CardFace flying = Add(new CardFace(card, ChosenWidth) { At = chosen.At, Pivot = (0, 0), Level = $"{collection.LevelOf(card)}" });
+        CardFace coming = Add(Face(card, ChosenWidth));
+        (coming.At, coming.Pivot) = (chosen.At, (0, 0));
+        coming.ScaleTo(PlaceWidth / ChosenWidth, FlySeconds, Ease.InOutCubic);
+        Fly(coming, to);
         chosen.Opacity = .25f;
-        flying.ScaleTo(PlaceWidth / ChosenWidth, FlySeconds, Ease.InOutCubic);
-        flying.MoveTo(places[to].X, places[to].Y, FlySeconds, Ease.InOutCubic).Then(() => Land(to, flying));
     }
 
-    void Land(int place, CardFace flying)
+    CardFace Face(Card one, float width) => new(one, width) { Level = $"{collection.LevelOf(one)}" };
+
+    void Fly(CardFace face, int place)
     {
-        flying.Destroy();
-        ShowPlace(place);
-        places[place].Beat(1.08f, .25f);
-        Picture ring = Add(new Picture("lights/ring") { Middle = places[place].Middle, Blend = SKBlendMode.Plus });
-        ring.Scale = .6f;
-        ring.ScaleTo(2.4f, .25f);
-        ring.FadeTo(0, .25f).Then(ring.Destroy);
+        flying++;
+        face.MoveTo(places[place].X, places[place].Y, FlySeconds, Ease.InOutCubic).Then(() =>
+        {
+            flying--;
+            face.Destroy();
+            ShowPlaces();
+            places[place].Beat(1.08f, .25f);
+            Picture ring = Add(new Picture("lights/ring") { Middle = places[place].Middle, Blend = SKBlendMode.Plus });
+            ring.Scale = .6f;
+            ring.ScaleTo(2.4f, .25f);
+            ring.FadeTo(0, .25f).Then(ring.Destroy);
+        });
+    }
+
+    sealed class Watch : Component
+    {
+        protected override void Update() => ((DeckPage)Object).Follow();
     }
 }

@@ -6,7 +6,7 @@ public sealed class DeckBox : SceneObject
     const float CardWidth = 155, Right = 886, Step = 171;
 
     readonly CardPageData collection;
-    readonly DeckCard[] places;
+    readonly DeckRow[] decks;
 
     /// <param name="tapped">Called with the card that was tapped.</param>
     public DeckBox(CardPageData collection, Action<Card> tapped)
@@ -19,27 +19,51 @@ public sealed class DeckBox : SceneObject
             X = 34,
             Changed = chosen => Deck = (Deck)chosen,
         });
-        places = [.. Enumerable.Range(0, 6).Select(place => Add(new DeckCard(CardWidth) { At = (Right - place * Step, 104) }))];
-        foreach (DeckCard place in places)
-            place.Clicked = () =>
-            {
-                if (place.Card is Card card)
-                    tapped(card);
-            };
+        decks = [.. Enum.GetValues<Deck>().Select(deck => Add(new DeckRow(deck, tapped) { Active = deck == Deck }))];
         Add(new Watch());
     }
 
-    public Deck Deck { get; private set; }
-
-    void Show()
+    /// <summary>The one that is shown.</summary>
+    public Deck Deck
     {
-        string[] names = CardPageData.PlacesOf(Deck);
-        for (int place = 0; place < places.Length; place++)
-            places[place].Show(collection.Text(names[place]), Deck, collection);
+        get;
+        private set
+        {
+            field = value;
+            foreach (DeckRow row in decks)
+                row.Active = row.Deck == value;
+        }
+    }
+
+    /// <summary>The six places that are shown.</summary>
+    public IReadOnlyList<DeckCard> Places => decks[(int)Deck].Places;
+
+    sealed class DeckRow : SceneObject
+    {
+        public DeckRow(Deck deck, Action<Card> tapped)
+        {
+            Deck = deck;
+            Places = [.. Enumerable.Range(0, 6).Select(place => Add(new DeckCard(CardWidth, deck) { At = (Right - place * Step, 104) }))];
+            foreach (DeckCard place in Places)
+                place.Clicked = () =>
+                {
+                    if (place.Card is Card card)
+                        tapped(card);
+                };
+        }
+
+        public Deck Deck { get; }
+        public DeckCard[] Places { get; }
     }
 
     sealed class Watch : Component
     {
-        protected override void Update() => ((DeckBox)Object).Show();
+        protected override void Update()
+        {
+            var box = (DeckBox)Object;
+            string[] names = CardPageData.PlacesOf(box.Deck);
+            for (int place = 0; place < names.Length; place++)
+                box.Places[place].Show(box.collection.Text(names[place]), box.collection);
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>The light around a card that can act, acts or is hit.</summary>
+/// <summary>The light around a card that something can happen to.</summary>
 public sealed class CardGlow : Picture
 {
     public CardGlow(Deck shape) : base(shape == Deck.BD ? "card-parts/glow-attack" : "card-parts/glow-defence")
