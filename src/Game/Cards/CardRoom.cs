@@ -19,7 +19,7 @@ public sealed class CardRoom : SceneObject
         collection = Add(new SceneObject { Size = Size, Active = false });
         Header = Add(new TopBar());
         Add(new ResourcesValueManager_CardScenes { CardPageData = data, Header = Header });
-        Add(new Tabs(1008, 84, 16, [("cards", Labels.Cards.AllCards), ("superCard", Labels.Cards.SuperCards)], pills: true)
+        Tabs halves = Add(new Tabs(1008, 84, 16, [("cards", Labels.Cards.AllCards), ("superCard", Labels.Cards.SuperCards)], pills: true)
         {
             At = (36, 148),
             Changed = ShowHalf,
@@ -29,7 +29,7 @@ public sealed class CardRoom : SceneObject
         Grid = cards.Add(new CardGrid(slot => Taps!.Tap(slot)) { At = (0, ListTop), Size = (Stage.CanvasWidth, MenuTop - ListTop) });
         cards.Add(new DeckBox(data, card => Taps!.Find(card)) { Y = 256 });
         Taps = cards.Add(new SceneObject { Size = Size }).Add(new Click_Cards { Grid = Grid, CardPageData = data, Info = ShowInfo, Use = card => Decks!.Open(card) });
-        Add(new Background(Grid, Taps));
+        Add(new Background(Grid, Taps, halves));
 
         SceneObject pages = Add(new SceneObject());
         InfoPage = pages.Add(new PagePlace(MakeInfoPage));
@@ -119,14 +119,18 @@ public sealed class CardRoom : SceneObject
         }
     }
 
-    /// <summary>New players don't leave the first rows, and a tap beside all cards closes what is open.</summary>
-    sealed class Background(CardGrid grid, Click_Cards taps) : Component
+    /// <summary>New players stay with the first rows, and a tap beside all cards closes what is open.</summary>
+    sealed class Background(CardGrid grid, Click_Cards taps, Tabs halves) : Component
     {
         protected override void SwitchedOn() => Stage.Hand.Touched += Touch;
 
         protected override void SwitchedOff() => Stage.Hand.Touched -= Touch;
 
-        protected override void Update() => grid.Locked = !Server.PassedTutorial;
+        protected override void Update()
+        {
+            grid.Locked = !Server.PassedTutorial;
+            halves.Enabled = Server.PassedTutorial && !ConnectionManager.Error_NotConnectin;
+        }
 
         void Touch(Control? touched)
         {

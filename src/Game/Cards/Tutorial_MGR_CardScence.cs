@@ -28,12 +28,14 @@ public sealed class Tutorial_MGR_CardScence(CardRoom room) : TutorialGuide
         <= 3 => Lessons.Hall,
         4 => Lessons.TwoDecks,
         5 => Lessons.Growing,
-        < 23 when room.Decks.UsePage.Shown => Lessons.Place,
-        < 23 when room.Grid.Slots[0].Card == room.Decks.CardPageData.CardIn(Deck.BD, 0) => Lessons.Ready,
+        < 23 when room.Decks.UsePage.Shown => IsPlaced ? null : Lessons.Place,
+        < 23 when IsPlaced => Lessons.Ready,
         < 23 => room.Taps.PopUp is null ? Lessons.Choose : Lessons.Use,
         _ when room.InfoPage.Shown => Lessons.Upgrade,
         _ => room.Taps.PopUp is null ? Lessons.ChooseAgain : Lessons.Read,
     };
+
+    bool IsPlaced => room.Grid.Slots[0].Card == room.Decks.CardPageData.CardIn(Deck.BD, 0);
 
     protected override SceneObject? Find(string target) => target switch
     {

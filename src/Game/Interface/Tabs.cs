@@ -41,6 +41,16 @@ public sealed class Tabs : SceneObject
         }
     }
 
+    /// <summary>Whether the player can choose another one now.</summary>
+    public bool Enabled
+    {
+        set
+        {
+            foreach (Tab tab in tabs)
+                tab.Enabled = value;
+        }
+    }
+
     /// <summary>The red dot of a page.</summary>
     public NewsDot News(int number) => tabs[number].News;
 

@@ -52,13 +52,15 @@ public sealed partial class Server_Card_Scenes
         Server.DSJson1?.Set(value, name);
     }
 
-    /// <summary>Puts a badge on in "Badge1" to "Badge3". One that is worn already moves, and leaves its old place empty.</summary>
+    /// <summary>Puts a badge that has been earned on in "Badge1" to "Badge3". One that is worn already moves, and leaves its old place empty.</summary>
     void Wear(string badge, string place)
     {
+        if (BadgsClass?.Text(badge) is not string tier || Tables.Badges.Tiers.TryGetValue(tier, out var reached) && reached.Step == 0)
+            return;
         Deliver(ChangeBadge, badge, place);
         string[] places = ["Badg1", "Badg2", "Badg3"];
         string chosen = place.Replace("Badge", "Badg");
-        if (BadgsClass?.Text(badge) is not string tier || UserClass_CardScenes is not UserClass player || !places.Contains(chosen))
+        if (UserClass_CardScenes is not UserClass player || !places.Contains(chosen))
             return;
         string[] elsewhere = [.. places.Where(other => other != chosen && player.Text(other) == tier)];
         if (elsewhere.Length > 1)

@@ -27,7 +27,7 @@ public sealed class Click_Cards : Component
 
     public void Tap(GridCard slot)
     {
-        if (ConnectionManager.Error_NotConnectin || PopUp?.Card == slot.Card || (!Server.PassedTutorial && slot.Card != Cards.All[0]))
+        if (!Answers(slot.Card) || PopUp?.Card == slot.Card)
             return;
         Close();
         position = Grid.Position;
@@ -44,6 +44,8 @@ public sealed class Click_Cards : Component
     /// <summary>A card of the deck is shown at its place among all cards.</summary>
     public void Find(Card card)
     {
+        if (!Answers(card))
+            return;
         GridCard slot = Grid.Slots[card.Index];
         Grid.ScrollTo(slot, seconds: .25f, into: 80);
         Run(TapWhenThere());
@@ -63,6 +65,9 @@ public sealed class Click_Cards : Component
         night.FadeTo(0, NightSeconds);
         old.FadeTo(0, NightSeconds).Then(old.Destroy);
     }
+
+    /// <summary>New players first learn from one card.</summary>
+    static bool Answers(Card card) => !ConnectionManager.Error_NotConnectin && (Server.PassedTutorial || card == Cards.All[0]);
 
     /// <summary>New players do what they are shown.</summary>
     static void Choose(Card card, Action<Card> open, bool isLesson)
