@@ -1,4 +1,5 @@
 using Fortress.Game;
+using Fortress.Rules;
 
 namespace Fortress.Tests.Game;
 
@@ -128,6 +129,84 @@ public class ConversationTests
 
             C OpenChest: MassageID SessionID DisposableToken QuintarID Chest
             S VerifySend_Open_Chest: true
+            """, game.Wires.Said);
+    }
+
+    [Fact]
+    public void The_card_room_asks_and_hears_in_these_words()
+    {
+        using var game = GameRun.StartAtHome(player =>
+        {
+            (player.Coin, player.Gem, player.SuperCards[Rarity.Epic], player.Deeds.Attack.Killed) = (60, 9, 9, 60);
+            player.Cards["ECHD"].Copies = player.Cards["ZUS"].Copies = 5;
+        });
+        game.Tap(Labels.Home.Cards);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(CardsLoadPage))!.Shown);
+        var room = game.Stage.Scene!.Components.OfType<Server_Card_Scenes>().Single();
+        foreach (Func<Change> change in (Func<Change>[])[
+            () => room.Switch(Cards.Find("ZUS")!, 0), () => room.Switch(Cards.Find("SPX")!, 5),
+            () => room.Upgrade(Cards.Find("ECHD")!, withGems: false), () => room.Upgrade(Cards.Find("ZUS")!, withGems: true),
+            () => room.AddSuperCards(Cards.Find("ECHD")!)])
+        {
+            Change begun = change();
+            game.Until(() => begun.HasEnded);
+            Assert.True(begun.IsDone);
+            game.Pass(1.2f);
+        }
+        (UseButton_CustomizePage.FlagSelected_Name, UseButton_CustomizePage.StickerFlagSelected_Name) = ("Flag_1", "FlagSticker_1");
+        (UseButton_CustomizePage.BadgeSelected_Name, ClickedBadge_CustomizePage.Badges_NumberPlace) = ("AllKilledCards_Badg", "Badge1");
+        UseButton_CustomizePage.CoverSelected_Name = "CoverCard_1";
+        Server_Card_Scenes.SaveDecoritionChanges_BT = Server_Card_Scenes.SaveCoverCardChanges_BT = true;
+        game.Pass(8);
+
+        Assert.Empty(game.Log);
+        AssertSaid($$"""
+            C /CardController autologin: MassageID QuintarID
+            S /CardController VerifySend_auto_login: true
+            C /CardController GetCardList: MassageID QuintarID
+            S /CardController VerifySend_Get_CardList: true
+            C /CardController GetCollectionData: MassageID QuintarID
+            S /CardController VerifySend_GetCollection_Data: true
+
+            {{string.Join("\n\n", from list in (string[])["cardlist", "cardBDlist", "cardFDlist", "CoversCardList", "FlagsList", "FlagStickersList", "BadgesList"]
+                                  select $$"""
+            S /CardController {{list}}: {}
+            C /CardController VerifySend{{list}}: Verify_Send{{list}}
+            """)}}
+
+            S /CardController userdata: {}
+            C /CardController VerifySendUserData: Verify_SendUserData
+
+            C /CardController CardSwitchBD: MassageID DisposableToken SessionID QuintarID CardNameBD CardPlaceBD
+            S /CardController VerifySend_CardSwitch_BD: true
+            S /CardController Successfully_CardSwitching: {}
+            C /CardController VerifySend_Successfully_CardSwitching: VerifySend_SuccessfullyCardSwitching
+            C /CardController CardSwitchFD: MassageID DisposableToken SessionID QuintarID CardNameFD CardPlaceFD
+            S /CardController VerifySend_CardSwitch_FD: true
+
+            C /CardController UpgradeCardValue: MassageID DisposableToken SessionID QuintarID UPGDCard
+            S /CardController VerifySend_Upgrade_CardValue: true
+            S /CardController Successfully_CardUpgraded: {}
+            C /CardController VerifySend_Successfully_CardUpgraded: VerifySend_SuccessfullyCardUpgraded
+            C /CardController UpgradeCard_WithGem: MassageID DisposableToken SessionID QuintarID UPGDCard
+            S /CardController VerifySend_UpgradeCard_With_Gem: true
+
+            C /CardController AddSuperCardsToCard: MassageID SessionID QuintarID DisposableToken CardName CardType
+            S /CardController VerifySend_Add_SuperCardsToCard: true
+            S /CardController Successfully_AddSuperCards: {}
+            C /CardController VerifySend_Successfully_AddSuperCards: VerifySend_SuccessfullyAddSuperCards
+
+            C /CardController FlagChanger: MassageID DisposableToken SessionID QuintarID FlagSelectedName
+            S /CardController VerifySend_Flag_Changer: true
+
+            C /CardController FlagStickerChanger: MassageID DisposableToken SessionID QuintarID FlagStickerSelectedName
+            S /CardController VerifySend_FlagSticker_Changer: true
+
+            C /CardController BadgeChanger: MassageID DisposableToken SessionID QuintarID BadgeSelectedName NumberBadgeSelected
+            S /CardController VerifySend_Badge_Changer: true
+
+            C /CardController CardCoverChanger: MassageID DisposableToken SessionID QuintarID CardCoverSelectedName
+            S /CardController VerifySend_CardCover_Changer: true
             """, game.Wires.Said);
     }
 
