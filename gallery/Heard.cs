@@ -24,7 +24,10 @@ public readonly record struct Heard(float Peak, float Loudness, float Blow, floa
         int falls = Array.FindLastIndex(levels, level => level >= highest * .1f);
         float loudness = LoudnessOf(sound), small = LoudnessOf(WithoutBass(sound));
         const float part = (float)Part / SoundClip.Rate;
-        return new(sound.Max(Math.Abs), loudness, top * part, (stands - begins) * part, (falls - top) * part, Centre(Spectrum(middle)), loudness - small);
+        // The ear takes together what lies so close.
+        float[] blows = [.. middle.Chunk(10 * Part).Select(stretch => stretch.Sum(sample => sample * sample))];
+        float blow = (Array.IndexOf(blows, blows.Max()) + .5f) * 10 * part;
+        return new(sound.Max(Math.Abs), loudness, blow, (stands - begins) * part, (falls - top) * part, Centre(Spectrum(middle)), loudness - small);
     }
 
     /// <summary>Decibels of the loudest fifth of a second, as the ear weighs them.</summary>

@@ -65,7 +65,10 @@ public class ClipTests
     {
         Parallel.ForEach(SoundTable.Rows["game"].Where(row => row.Scale is not null), Half, music =>
         {
-            float[] hertz = [.. SoundTable.Clips("game", music.Clip).Where(clip => clip.Name.StartsWith("StarLands ")).Select(star => Heard.Tone(star.Make()))];
+            float[][] stars = [.. SoundTable.Clips("game", music.Clip).Where(clip => clip.Name.StartsWith("StarLands ")).Select(star => star.Make())];
+            // None jumps to one ear.
+            Assert.All(stars, star => Assert.InRange(Power(star, 0) / Power(star, 1), .5, 2));
+            float[] hertz = [.. stars.Select(Heard.Tone)];
             Assert.Equal(hertz.Order(), hertz);
             float[] scale = Scale.All[music.Scale!].Steps;
             Assert.All(hertz, tone =>
@@ -76,4 +79,6 @@ public class ClipTests
             });
         });
     }
+
+    static double Power(float[] sound, int ear) => sound.Where((_, i) => i % 2 == ear).Sum(sample => (double)sample * sample);
 }

@@ -5,7 +5,10 @@ namespace Fortress.Game;
 /// <summary>All that is heard in the card room. The music makes room for the great moments.</summary>
 public sealed class UISoundEffectController_CardScenes() : MenuSounds("cards")
 {
-    public static bool UISound_ButtonClick_Play, UISound_AddLevel_Play, UISound_AddSuperCards_Play;
+    public static bool UISound_ButtonClick_Play, UISound_AddLevel_Play;
+
+    /// <summary>A copy or a super card has flown into a card.</summary>
+    public static bool UISound_AddSuperCards_Play;
 
     /// <summary>The player has reached a new level.</summary>
     public static bool PlayerRises_Play;
@@ -16,14 +19,15 @@ public sealed class UISoundEffectController_CardScenes() : MenuSounds("cards")
     /// <summary>Whether a page is shown that has sounds of its own.</summary>
     public required Func<bool> IsGreatMoment { get; init; }
 
-    SoundPlayer UISound_AddSuperCards = null!, PlayerRises = null!;
+    SoundPlayer PlayerRises = null!;
+    Rotation UISound_AddSuperCards = null!;
     SoundPlayer[] UISound_AddLevel = [], CardRises = [];
     int NumberOfPlay_LevelSound;
 
     protected override void Created()
     {
         base.Created();
-        UISound_AddSuperCards = Sounds.Player("UISound_AddSuperCards");
+        UISound_AddSuperCards = new(Stage.Clock, Sounds.Players("UISound_AddSuperCards"));
         PlayerRises = Sounds.Player("PlayerRises");
         UISound_AddLevel = Sounds.Players("UISound_AddLevel");
         CardRises = Sounds.Players("CardRises");

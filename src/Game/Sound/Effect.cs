@@ -67,7 +67,7 @@ sealed class Effect
                 int length = 1;
                 while (at + length < voice.Length && voice[at + length] == '-')
                     length++;
-                int note = (char.IsDigit(voice[at]) ? voice[at] - '0' : voice[at] - 'a' + 10) - 1;
+                int note = (char.IsDigit(voice[at]) ? voice[at] - '0' : voice[at] - 'a' + 10) - 1 + number * row.Climb;
                 float pitch = tuning.Written(note) + 12 * octaves;
                 // Nobody plays like a clock.
                 float late = .006f * dice.NextSingle();
@@ -94,11 +94,34 @@ sealed class Effect
         if (row.Layers!.Any(layer => layer.Notes is not null))
             new Hall(1, 1.7f).AddTo(left, right, echo, .16f);
         else
-            new Hall(.25f, .5f).AddTo(left, right, echo, .2f);
+            AddRoom();
         int end = End();
         Soften(left.AsSpan(0, end));
         Soften(right.AsSpan(0, end));
         return Loudness.Finish(left.AsSpan(0, end), right.AsSpan(0, end), Decibels - row.Softer);
+    }
+
+    /// <summary>
+    /// Small walls throw each tone back more strongly at one ear than at the other, and the notes of a bell would jump from ear to ear. So
+    /// both hear the same echo, only late in different ways.
+    /// </summary>
+    void AddRoom()
+    {
+        float[] one = new float[echo.Length], other = new float[echo.Length];
+        new Hall(.25f, .5f).AddTo(one, other, echo, .14f);
+        for (int i = 0; i < one.Length; i++)
+            one[i] += other[i];
+        Scatter(one, left, SoundClip.Rate / 190);
+        Scatter(one, right, SoundClip.Rate / 130);
+    }
+
+    /// <summary>Adds a sound whose frequencies are all as strong as they were, but none is on time.</summary>
+    static void Scatter(float[] sound, float[] ear, int late)
+    {
+        const float again = .6f;
+        var scattered = new float[sound.Length];
+        for (int i = late; i < sound.Length; i++)
+            ear[i] += scattered[i] = sound[i - late] + again * (scattered[i - late] - sound[i]);
     }
 
     /// <summary>Where nothing more is heard.</summary>

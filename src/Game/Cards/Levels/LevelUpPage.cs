@@ -67,7 +67,6 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
     protected override IEnumerable<Wait> Play()
     {
         yield return new Wait(BeforeCopies);
-        UISoundEffectController_CardScenes.UISound_AddSuperCards_Play = true;
         copies.RunTo(0, DrainSeconds);
         this.Tween(1, 0, DrainSeconds, ShowCopies);
         int landed = 0, count = Math.Min(MostFlying, rise.Copies);
@@ -76,6 +75,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
             flight.Send(Math.Min(CopiesInSwarm, count - sent), end, face, _ =>
             {
                 landed++;
+                UISoundEffectController_CardScenes.UISound_AddSuperCards_Play = true;
                 light.Opacity += .05f;
                 face.Beat(1.05f, .1f);
                 sparks.Burst(5);

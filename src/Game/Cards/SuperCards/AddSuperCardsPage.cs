@@ -36,13 +36,13 @@ public sealed class AddSuperCardsPage(Addition addition) : Hall("epic", (540, 96
     protected override IEnumerable<Wait> Play()
     {
         yield return new Wait(.45f);
-        UISoundEffectController_CardScenes.UISound_AddSuperCards_Play = true;
         foreach (Picture one in falling)
         {
             one.TurnTo(0, FallSeconds);
             one.MoveTo(card, FallSeconds, Ease.InCubic).Then(() =>
             {
                 one.Destroy();
+                UISoundEffectController_CardScenes.UISound_AddSuperCards_Play = true;
                 card.Beat(1.05f, .16f);
                 sparks.Burst(12);
             });
