@@ -16,6 +16,7 @@ sealed class Effect
     readonly int number;
     readonly Random dice;
     readonly float[] left, right, echo;
+    readonly Dictionary<(string Instrument, float Pitch, int Length), float[]> played = [];
 
     Effect(SoundRow row, Tuning tuning, int number)
     {
@@ -69,9 +70,11 @@ sealed class Effect
                     length++;
                 int note = (char.IsDigit(voice[at]) ? voice[at] - '0' : voice[at] - 'a' + 10) - 1 + number * row.Climb;
                 float pitch = tuning.Written(note) + 12 * octaves;
+                if (!played.TryGetValue((layer.Of, pitch, length), out float[]? sound))
+                    played[(layer.Of, pitch, length)] = sound = Recording.Play(layer.Of, pitch, length * step);
                 // Nobody plays like a clock.
                 float late = .006f * dice.NextSingle();
-                Mix(Recording.Play(layer.Of, pitch, length * step), layer.At + at * step + late, layer, Band.All[layer.Of].Echo / .3f);
+                Mix(sound, layer.At + at * step + late, layer, Band.All[layer.Of].Echo / .3f);
             }
         }
     }

@@ -195,8 +195,8 @@ static class Recipes
         // Money, cards, cloth and paper
         ["coin"] = (seconds, _) =>
         [
-            .. Coin(0, 0, seconds * .6f, 1),
-            .. Coin(Math.Min(.045f, seconds / 4), 2, seconds * 1.4f, .8f),
+            .. Coin(0, 0, seconds * .6f, .55f),
+            .. Coin(Math.Min(.04f, seconds / 4), 2, seconds * 1.4f, 1),
         ],
         ["coin heap"] = (seconds, dice) =>
         [
@@ -210,9 +210,10 @@ static class Recipes
         ],
         ["card"] = (_, _) =>
         [
-            new(Noise) { High = 1500, Attack = .0005f, Decay = .022f },
-            new(Noise) { Band = new(5000, 2600, .05f), Sharpness = .8f, Level = .3f, Attack = .004f, Decay = .1f },
-            new(Noise) { Band = 700, Level = .5f, Decay = .07f },
+            new(Noise) { Band = new(2600, 5000, .03f), Sharpness = .8f, Level = .3f, Attack = .024f, Decay = .02f },
+            new(Noise) { At = .024f, High = 1500, Attack = .0005f, Decay = .03f },
+            new(Noise) { At = .024f, Band = new(5000, 2600, .05f), Sharpness = .8f, Level = .3f, Decay = .12f },
+            new(Noise) { At = .024f, Band = 700, Level = .5f, Decay = .07f },
         ],
         ["riffle"] = (seconds, _) =>
         [
@@ -295,7 +296,7 @@ static class Recipes
     static Stroke[] Slash(float pitch = 1, float length = 1) =>
     [
         new(Noise)
-            { Band = new(2300 * pitch, 480 * pitch, .16f * length), Sharpness = 1.2f, Attack = .026f * length, Hold = .01f, Decay = .22f * length },
+            { Band = new(1700 * pitch, 380 * pitch, .16f * length), Low = 3600 * pitch, Sharpness = 1.2f, Attack = .026f * length, Hold = .01f, Decay = .22f * length },
         .. new[] { 1180, 1910, 2870 }.Select(steel => new Stroke(Sine, steel * pitch) { At = .02f, Level = .05f, Decay = .4f }),
         new(Blow, new(260, 130, .05f)) { At = .03f * length, Level = .2f, Decay = .12f },
     ];
@@ -309,7 +310,7 @@ static class Recipes
     /// <summary>What makes a blow a blow, on small speakers too: a snap, and the knock of what was struck.</summary>
     static Stroke[] Crack(float hertz, float level) =>
     [
-        new(Noise) { High = 2200, Low = 9000, Level = .5f * level, Decay = .03f },
+        new(Noise) { High = 2200, Low = 9000, Level = .7f * level, Decay = .04f },
         new(Noise) { Band = new(hertz * 2, hertz, .04f), Sharpness = 1.2f, Level = level, Decay = .22f },
         new(Sine, new(hertz * 1.25f, hertz, .03f)) { Level = .3f * level, Decay = .16f },
     ];
