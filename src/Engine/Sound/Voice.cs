@@ -9,6 +9,9 @@ sealed class Voice(SoundClip clip, Manner manner)
     // Long enough not to click, short enough to seem at once.
     const float ShortestFade = .015f;
 
+    /// <summary>Blocks for which an effect that isn't made yet is waited for. Later than that it would belong to nothing that is seen.</summary>
+    const int Patience = 20;
+
     readonly float left = 1 - Math.Max(manner.Side, 0), right = 1 + Math.Min(manner.Side, 0);
 
     readonly Performance? music = clip.Perform();
@@ -18,6 +21,7 @@ sealed class Voice(SoundClip clip, Manner manner)
     volatile float fadePerSecond = manner.FadeIn > 0 ? 1 / manner.FadeIn : 0;
     volatile float volume = manner.Volume;
     double position;
+    int waited;
 
     public float Volume { set => volume = value; }
 
@@ -34,7 +38,7 @@ sealed class Voice(SoundClip clip, Manner manner)
         float change = fadePerSecond;
         samples ??= Next(patient);
         if (samples is null)
-            return change >= 0;
+            return change >= 0 && (IsMusic || ++waited < Patience);
 
         int frames = block.Length / 2, last = samples.Length / 2 - 1;
         fade = Math.Clamp(fade + change * frames / SoundClip.Rate, 0, 1);

@@ -4,7 +4,7 @@ namespace Fortress.Game.Sound;
 sealed class Tuning
 {
     const float ReferenceHertz = 440;
-    const int Reference = 69, Octave = 12, Steps = 7;
+    const int Reference = 69, Octave = 12, Fifth = 4;
 
     /// <summary>Notes of less distance rub against each other when they ring together.</summary>
     const float Apart = 1.5f;
@@ -21,7 +21,7 @@ sealed class Tuning
         this.key = key;
         this.scale = scale.Steps;
         var chosen = new List<int>();
-        foreach (int step in new[] { 0, 4, 2, 1, 3, 5, 6 }.Where(step => step < this.scale.Length))
+        foreach (int step in new[] { 0, Fifth, 2, 1, 3, 5, 6 })
         {
             if (chosen.TrueForAll(other => Distance(this.scale[step], this.scale[other]) >= Apart))
                 chosen.Add(step);
@@ -41,12 +41,17 @@ sealed class Tuning
         return Hertz(key + (octave + higher) * Octave + Of(null, friends[friend] + climb));
     }
 
-    /// <summary>The pitch of a written note, 0 being the first one of the scale around the middle C.</summary>
+    /// <summary>
+    /// The pitch of a written note, 0 being the first one of the scale around the middle C. Where the scale has no pure fifth, its fourth
+    /// stands for it: a fanfare needs one of them.
+    /// </summary>
     public float Written(int step)
     {
-        (int octave, int note) = Divide(step, Steps);
+        (int octave, int note) = Divide(step, scale.Length);
         int lowest = key > 6 ? key - Octave : key;
-        return 60 + lowest + octave * Octave + scale[Math.Min(note, scale.Length - 1)];
+        if (note == Fifth && scale[Fifth] != 7)
+            note--;
+        return 60 + lowest + octave * Octave + scale[note];
     }
 
     float Of(int[]? among, int step)
