@@ -124,3 +124,23 @@ public sealed class HomeLesson(int step = 1) : Sample
         Add(new HomePage(World.Assets, new SceneObject()));
     }
 }
+
+/// <param name="email">Empty for a guest.</param>
+public sealed class PlayerAccount(string email = "") : AccountSample("")
+{
+    protected override void Open()
+    {
+        Server.DSJson1 = Players.Rich;
+        Server.DSJson1.email = email;
+        LoginAndSigninButtons buttons = new()
+        {
+            Account = Pages,
+            Session = new SessionFile(Folder, World.Settings.Cipher()),
+            PendingEmail = new PendingEmailFile(Folder),
+        };
+        Add(buttons.First_Page);
+        Pages.ToFront();
+        Add(new SceneObject()).Add(buttons);
+        buttons.First_Page.Open();
+    }
+}

@@ -9,6 +9,9 @@ public sealed partial record AccountWay(string Title, params string[] Steps)
     public static readonly AccountWay ByCode = new(Labels.Account.LoginWithCode, "ایمیل", "کد", "ورود");
     public static readonly AccountWay ByPassword = new(Labels.Account.LoginWithPassword, "ایمیل و رمز", "ورود");
 
+    /// <summary>Which way leads to another account is still to be chosen.</summary>
+    public static readonly AccountWay Other = new(Labels.Account.OtherAccount);
+
     /// <summary>A code that ran out while the game was closed.</summary>
     public static readonly AccountWay Expired = new(Labels.Account.Code);
 

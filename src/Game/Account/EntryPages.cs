@@ -13,8 +13,21 @@ public sealed class EntryPages : SceneObject
             ByPassword = Account.LoginByPassword.Open,
         })
         { Name = "Welcom_Page" });
-        PagePlace own = Add(new PagePlace(() => new AccountPage()));
-        Account = Add(new AccountPages(welcome, loading, new PendingEmailFile(world.Settings.DataFolder)));
+        PendingEmailFile pending = new(world.Settings.DataFolder);
+        Account = new AccountPages(welcome, loading, pending);
+        LoginAndSigninButtons buttons = new()
+        {
+            Account = Account,
+            Session = new SessionFile(world.Settings.DataFolder, world.Settings.Cipher()),
+            PendingEmail = pending,
+        };
+        Add(buttons.First_Page);
+        Add(Account);
+        Add(new SceneObject()).Add(buttons);
+        Add(new UserNotFound
+        {
+            UserNotFound_MSGPage = Add(new PagePlace(() => new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = buttons.Exit_Account_UserNotFound })),
+        });
         ConnectionSign doubt = Add(new ConnectionSign { At = (24, 780) });
         PagePlace lost = Add(new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true)));
 
@@ -31,25 +44,12 @@ public sealed class EntryPages : SceneObject
             ErrorConnectToServer_Massage = lost,
             CheckInternetConnection_Massage = lost,
         });
-        AddRefusals(own);
         AddUpdates(new Update_Button(world.Settings.StorePage));
         Add(new BackButtonHandler { ExitGame_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.ExitGame_Page, () => Stage!.End()))) });
     }
 
     public LoadPage LoadPage { get; }
     public AccountPages Account { get; }
-
-    /// <summary>Who can't come in begins anew on the welcome page, unless another page is open.</summary>
-    void AddRefusals(PagePlace own)
-    {
-        static void BeginAnew() => LoginController.ShowWelcom_Page = Server.DSJson1 is null;
-        Add(new UserNotFound { UserNotFound_MSGPage = Add(new PagePlace(() => new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = BeginAnew })) });
-        Add(new LoginAndSigninButtons
-        {
-            First_Page = own,
-            OverTryningError_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.OverTryningError_Page) { Closed = Account.Login.TurnBack })),
-        });
-    }
 
     void AddUpdates(Update_Button button)
     {

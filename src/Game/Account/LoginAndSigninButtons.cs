@@ -2,21 +2,147 @@ namespace Fortress.Game;
 
 public sealed partial class LoginAndSigninButtons : Component
 {
-    /// <summary>The account of the player who is signed in.</summary>
-    public required PagePlace First_Page { get; init; }
-    /// <summary>Says that somebody tried too often to come in.</summary>
-    public required SceneObject OverTryningError_Page { get; init; }
+    /// <summary>Seconds after which a code is given up that was tried too often.</summary>
+    const float GiveUpSeconds = 1;
+
+    public required AccountPages Account { get; init; }
+    public required SessionFile Session { get; init; }
+    public required PendingEmailFile PendingEmail { get; init; }
+
+    /// <summary>The account of the player who is signed in. Lies below the pages that it leads to.</summary>
+    public PagePlace First_Page { get; }
+    public PagePlace CompleteTheProcess { get; }
+    public PagePlace LoginError_Page { get; }
+    public PagePlace SigninErrorPage { get; }
+    public PagePlace OverTryningError_Page { get; }
+    public PagePlace ExitAccount_Page { get; }
+
+    public LoginAndSigninButtons()
+    {
+        First_Page = new PagePlace(() => new AccountPage(this));
+        CompleteTheProcess = new PagePlace(() => new MessagePage(
+            Messages.Home.CompleteTheProcess, CompleteTheProcess_Continues_Button, CancelCompleteTheProcess_Button));
+        LoginError_Page = new PagePlace(() => new MessagePage(Messages.Home.LoginError_Page));
+        SigninErrorPage = new PagePlace(() => new MessagePage(Messages.Home.SigninErrorPage));
+        OverTryningError_Page = new PagePlace(() => new MessagePage(Messages.Home.OverTryningError_Page) { Closed = Account!.Login.TurnBack });
+        ExitAccount_Page = new PagePlace(() => new MessagePage(Messages.Home.ExitAccount_Page, ExitAccount));
+    }
+
+    /// <summary>Whether the player can come back to this account from anywhere.</summary>
+    public static bool HasEmail => Server.DSJson1?.email is { Length: > 2 };
+
+    protected override void Created()
+    {
+        foreach (PagePlace message in (PagePlace[])[CompleteTheProcess, LoginError_Page, SigninErrorPage, ExitAccount_Page, OverTryningError_Page])
+            Object.Add(message);
+    }
 
     protected override void Update()
     {
         if (Take(ref Show_Account))
             QuintarID_Button();
-        OverTryningError_Page.Active |= Take(ref Show_OverTryningError_Page);
+        if (Take(ref Show_ExitAccount))
+            Exit_Account();
+        if (Take(ref Show_OverTryningError_Page))
+            Run(OverTryning());
     }
 
+    /// <summary>Signs out whoever the server doesn't know. There is nothing of a player that would have to be forgotten.</summary>
+    public void Exit_Account_UserNotFound()
+    {
+        Session.Clear();
+        LoginController.ShowWelcom_Page = Server.DSJson1 is null;
+    }
+
+    /// <summary>Gives the account an address of its own, which it can have only once.</summary>
+    public void Signin_Button()
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        if (HasEmail)
+            SigninErrorPage.Open();
+        else
+            Account.SignUp.Open();
+    }
+
+    /// <summary>Goes to another account. A guest would never find the way back.</summary>
+    public void Login_Button()
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        if (HasEmail)
+            Account.Show(LoginPage());
+        else
+            LoginError_Page.Open();
+    }
+
+    /// <summary>The two ways into another account.</summary>
+    AccountStep LoginPage()
+    {
+        AccountStep step = new(AccountWay.Other, 0, "lock-and-key") { Left = Account.Close };
+        (string Words, string Icon, Action Open)[] ways =
+        [
+            (Labels.Account.LoginWithCode, "email", Account.Login.Open),
+            (Labels.Account.LoginWithPassword, "password", Account.LoginByPassword.Open),
+        ];
+        for (int i = 0; i < ways.Length; i++)
+        {
+            step.Add(new TextButton(ways[i].Words, Tone.Blue, 888, 190, 76, $"icons/{ways[i].Icon}")
+            {
+                At = (48, 600 + i * 240),
+                Clicked = ways[i].Open,
+            });
+        }
+        return step;
+    }
+
+    /// <summary>Whoever waits for a code goes on with that first, or gives it up.</summary>
     void QuintarID_Button()
     {
-        if (!ConnectionManager.Error_NotConnectin && Server.DSJson1 is not null)
+        if (ConnectionManager.Error_NotConnectin || Server.DSJson1 is null)
+            return;
+        if (Account.Codes.Find() is { Holds: true })
+            CompleteTheProcess.Open();
+        else
             First_Page.Open();
+    }
+
+    void CompleteTheProcess_Continues_Button()
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        CompleteTheProcess.Close();
+        if (Account.Codes.Find() is { } code)
+            Account.Codes.Continue(code);
+    }
+
+    void CancelCompleteTheProcess_Button()
+    {
+        CompleteTheProcess.Close();
+        if (Account.Codes.Find() is { } code)
+            Account.Codes.Cancel(code);
+    }
+
+    void Exit_Account()
+    {
+        if (HasEmail)
+            ExitAccount_Page.Open();
+        else
+            LoginError_Page.Open();
+    }
+
+    /// <summary>The next start finds nobody signed in.</summary>
+    void ExitAccount()
+    {
+        Session.Clear();
+        ScenesLoadController.Restart_App_in_Android = true;
+    }
+
+    IEnumerable<Wait> OverTryning()
+    {
+        LoginController.Reset_CheckEmailVariable_Login = EmailPassLoginController.Reset_CheckEmailVariable_LoginEmailPass = true;
+        OverTryningError_Page.Open();
+        yield return Seconds(GiveUpSeconds);
+        PendingEmail.Clear();
     }
 }

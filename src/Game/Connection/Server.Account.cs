@@ -288,8 +288,8 @@ public sealed partial class VerifyCodeManager
 public sealed partial class LoginAndSigninButtons
 {
     public static bool Show_OverTryningError_Page;
-    /// <summary>Raised at home: for the player's account, for an e-mail address of its own, and for another account.</summary>
-    public static bool Show_Account, Show_Signin, Show_Login;
+    /// <summary>Raised at home: the player wants to see the account, or to leave it.</summary>
+    public static bool Show_Account, Show_ExitAccount;
 }
 
 /// <summary>Says that the account is gone.</summary>

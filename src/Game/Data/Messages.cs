@@ -2,7 +2,11 @@ namespace Fortress.Game;
 
 /// <summary>A page that tells the player something and waits for an answer, the first button saying yes.</summary>
 /// <param name="Icon">What it is about.</param>
-public sealed record Message(string Icon, string Text, params string[] Buttons);
+public sealed record Message(string Icon, string Text, params string[] Buttons)
+{
+    /// <summary>Whether the player may close it without an answer.</summary>
+    public bool CanWait { get; init; }
+}
 
 /// <summary>What the message pages say, by the scene that shows them and the name of the page.</summary>
 public static class Messages
@@ -36,10 +40,12 @@ public static class Messages
             new("gift", "الان نمی‌شه این جایزه رو گرفت.<br>کمی بعد دوباره امتحان کن.", "باشه");
         public static readonly Message BackPage_Warning =
             new("warning", "اگه برگردی، کد تأیید باطل می‌شه.<br>مطمئنی؟", "برمی‌گردم", "می‌مونم");
-        public static readonly Message CompleteTheProcess = new("email", "تأیید ایمیلت نیمه‌کاره مونده.<br>ادامه می‌دی؟", "ادامه", "لغو");
+        public static readonly Message CompleteTheProcess = new("email", "تأیید ایمیلت نیمه‌کاره مونده.<br>ادامه می‌دی؟", "ادامه", "لغو") { CanWait = true };
         public static readonly Message SigninErrorPage = new("email", "این حساب از قبل به یه ایمیل وصله!", "باشه");
         public static readonly Message LoginError_Page =
             new("warning", "اول این حساب رو به ایمیلت وصل کن،<br>وگرنه پیشرفتت از دست می‌ره!", "باشه");
+        public static readonly Message ExitAccount_Page =
+            new("signOut", "می‌خوای از این حساب بیرون بیای؟<br>با ایمیلت هر وقت بخوای برمی‌گردی.", "خروج", "می‌مونم");
         public static readonly Message OverTryningError_Page = new("wait", "زیادی تلاش کردی!<br>کمی صبر کن و دوباره امتحان کن.", "باشه");
     }
 

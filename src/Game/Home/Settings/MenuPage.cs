@@ -8,17 +8,22 @@ public sealed class MenuPage(SettingsButtons settings) : Page
     protected override void Build()
     {
         Add(new Scrim { Size = Size });
+        Add(new Picture("lights/round") { Size = (420, 420), Middle = (988, 400), Tint = 0xFF9FC8FF, Blend = SKBlendMode.Plus, Opacity = .4f });
+        Add(new IconButton("menu", Tone.Blue, 116, Labels.Home.Menu) { Middle = (988, 400), Clicked = Close });
         Add(panel);
-        (string Icon, string Title, Tone Tone, Action Go)[] items = [("settings", Labels.Home.Settings, Tone.Blue, settings.Setting_ShowPage_Button)];
-        for (int i = 0; i < items.Length; i++)
-        {
-            panel.Add(new TextButton(items[i].Title, items[i].Tone, 464, 126, 56, $"icons/{items[i].Icon}")
+        Item[] items =
+        [
+            new("settings", Labels.Home.Settings, Tone.Blue) { Clicked = settings.Setting_ShowPage_Button },
+            new("idCard", Labels.Home.Account, Tone.Blue) { Clicked = settings.Account_ShowPage_Button },
+            new("signOut", Labels.Home.ExitAccount, Tone.Red)
             {
-                At = (28, 32 + i * 148),
-                Clicked = items[i].Go,
-            });
-        }
-        panel.Height = 194 + (items.Length - 1) * 148;
+                Enabled = LoginAndSigninButtons.HasEmail,
+                Clicked = settings.ExitAccont_Button,
+                Refused = settings.ExitAccont_Button,
+            },
+        ];
+        for (int i = 0; i < items.Length; i++)
+            panel.Add(items[i]).At = (28, 32 + i * 148);
     }
 
     protected override void Click(SKPoint at) => Close();
@@ -27,5 +32,27 @@ public sealed class MenuPage(SettingsButtons settings) : Page
     {
         panel.Scale = .3f;
         panel.ScaleTo(1, .2f, Ease.OutBack);
+    }
+
+    /// <summary>Its icon and its words begin on the right, so that all of them stand below each other.</summary>
+    sealed class Item : PaintedButton
+    {
+        readonly Text words;
+
+        public Item(string icon, string title, Tone tone) : base("buttons-large", tone, 464, 126, .12f)
+        {
+            Face.Add(new Picture($"icons/{icon}") { Size = (78, 78), Middle = (Width - 64, Face.Height / 2) });
+            words = Face.Add(new Text(title, TextStyle.Title(56, 5) with { Colour = SKColors.White, Align = Align.Right })
+            {
+                At = (24, 0),
+                Size = (Width - 148, Face.Height),
+            });
+        }
+
+        protected override void Arrange(Tone tone)
+        {
+            if (words.Style.Edge != tone.Ink)
+                words.Style = words.Style with { Edge = tone.Ink };
+        }
     }
 }

@@ -72,6 +72,19 @@ public sealed partial class SettingsButtons : Component
         SettingPage.Open();
     }
 
+    public void Account_ShowPage_Button()
+    {
+        ThreeLine_MiniPage.Close();
+        SettingPage.Close();
+        LoginAndSigninButtons.Show_Account = true;
+    }
+
+    public void ExitAccont_Button()
+    {
+        ThreeLine_MiniPage.Close();
+        LoginAndSigninButtons.Show_ExitAccount = true;
+    }
+
     public void ChangeName_ShowPage_Button()
     {
         if (!ConnectionManager.Error_NotConnectin)

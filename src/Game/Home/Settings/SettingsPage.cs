@@ -2,9 +2,9 @@ namespace Fortress.Game;
 
 /// <summary>Who the player is, the two music switches, and whether the account is safe.</summary>
 public sealed class SettingsPage(SettingsButtons settings, AvatarChange avatar)
-    : PopUp(Labels.Home.Settings, 984, HasEmail ? 1126 : 860, "window", middle: 893)
+    : PopUp(Labels.Home.Settings, 984, PanelHeight, "window", middle: 330 + PanelHeight / 2)
 {
-    static bool HasEmail => Server.DSJson1?.email is { Length: > 0 };
+    static float PanelHeight => LoginAndSigninButtons.HasEmail ? 1126 : 1174;
 
     protected override bool MayClose => SettingsButtons.HasOwnName;
 
@@ -14,8 +14,10 @@ public sealed class SettingsPage(SettingsButtons settings, AvatarChange avatar)
         var main = AddSwitch("notes", Labels.Home.MainMusic, 510);
         var game = AddSwitch("battle", Labels.Home.GameMusic, 654);
         Panel.Add(new SceneObject()).Add(new MusicController_SettingPage { MainMusic_Button = main, GameMusic_Button = game });
-        if (HasEmail)
+        if (LoginAndSigninButtons.HasEmail)
             AddAccount(Server.DSJson1!.email!);
+        else
+            AddWayToAccount();
     }
 
     void AddPlayer(UserClass player)
@@ -52,6 +54,20 @@ public sealed class SettingsPage(SettingsButtons settings, AvatarChange avatar)
         box.Add(new Text(Labels.Account.Linked, TextStyle.Label(40) with { Align = Align.Right }) { At = (40, 36), Size = (692, 76) });
         box.Add(new Picture("fields/right") { At = (34, 126), Size = (698, 90) });
         box.Add(new Text(email, TextStyle.Number(38, 0) with { AsTyped = true, LeftToRight = true, Colour = Palette.Turquoise }) { At = (54, 126), Size = (658, 88) });
+    }
+
+    /// <summary>What is on one machine only is soon lost.</summary>
+    void AddWayToAccount()
+    {
+        SceneObject box = Panel.Add(new Picture("panels/box-purple") { At = (44, 804), Size = (896, 296) });
+        box.Add(new Picture("icons-gold/defenceCrest") { Size = (108, 108), Middle = (814, 84) });
+        box.Add(new Text(Labels.Account.NotLinked.Replace("<br>", " "), TextStyle.Label(40) with { Align = Align.Right })
+        {
+            At = (40, 20),
+            Size = (692, 128),
+            Wraps = true,
+        });
+        box.Add(new TextButton(Labels.Home.Account, Tone.Green, 828, 116, 56, "icons/email") { At = (34, 158), Clicked = settings.Account_ShowPage_Button });
     }
 
     /// <summary>Golden while the music is on, pale while it is off.</summary>

@@ -10,7 +10,7 @@ public sealed class MessagePage : PopUp
     readonly int lines;
 
     /// <param name="answers">What each button does; one that is not given closes the page.</param>
-    public MessagePage(Message message, params Action?[] answers) : base("", PanelWidth, HeightFor(message), closes: false, middle: 940)
+    public MessagePage(Message message, params Action?[] answers) : base("", PanelWidth, HeightFor(message), closes: message.CanWait, middle: 940)
     {
         (this.message, this.answers) = (message, answers);
         lines = LinesOf(message);
