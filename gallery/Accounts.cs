@@ -116,6 +116,12 @@ public sealed class CodeExpiredAtWelcome(string typed = "") : AccountSample(type
     protected override void Open() => Pages.Login.ShowCode(Email).ShowExpired(Email);
 }
 
+/// <summary>Whoever leaves a code is asked first.</summary>
+public sealed class LeavingCode() : AccountSample("")
+{
+    protected override void Open() => Pages.Login.ShowCode(Email).Left!();
+}
+
 /// <summary>All that can be said below the fields.</summary>
 public sealed class AccountNotices : Sample
 {
@@ -133,10 +139,10 @@ public sealed class AccountNotices : Sample
         for (int i = 0; i < notices.Length; i++)
         {
             SceneObject place = Add(new SceneObject { At = (8 + i % 2 * 536, 8 + i / 2 * 146), Size = (528, 140), Clips = true });
-            place.Add(new Picture("panels/plain") { Size = place.Size });
+            place.Add(new Picture("panels/plain") { Size = place.Size, Tint = 0xFF5C82F0 });
             AccountStep step = place.Add(new AccountStep(AccountWay.SignUp, 0) { Scale = .6f, Pivot = (0, 0), At = (-31, -540) });
             step.AddFields((Labels.Account.Email, "email", false), (Labels.Account.RepeatEmail, "email", false));
-            step.Say(notices[i]);
+            step.Say(notices[i], isGood: notices[i].Contains("ارسال شد."));
         }
     }
 }

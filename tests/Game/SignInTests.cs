@@ -170,6 +170,10 @@ public class SignInTests
         Write(next, Password, Key.Enter);
         next.Stage.Keyboard.Press(new KeyPress(Key.Enter));
         Assert.True(next.Reads(AccountTexts.PasswordsDiffer));
+
+        // Somebody else was faster.
+        SigninController.Error_Signin = "User_Already_Registered";
+        next.Until(() => next.Reads(AccountTexts.AlreadySignedUp) && next.Reads(Labels.Account.RepeatEmail));
     }
 
     [Fact]

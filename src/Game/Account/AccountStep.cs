@@ -39,7 +39,7 @@ public class AccountStep : SceneObject
     {
         AccountStep end = new(way, way.Steps.Length, picture) { Left = finish };
         end.AddSign(new Picture("marks/tick") { Size = (136, 136) }).Add(new Landing());
-        end.AddWords(AccountTexts.SignedIn.Around(email), 780, 46);
+        end.AddWords(AccountTexts.SignedIn.Around(email), 780, 44);
         end.AddNext(Labels.Game.Continue, finish);
         return end;
     }

@@ -8,6 +8,7 @@ public sealed class AccountWindow(AccountStep first) : PopUp(first.Way.Title, Pa
     public static readonly (float Width, float Height) PanelSize = (984, 1290);
 
     readonly Picture picture = new("sign-in/letter") { Size = (400, 250), Middle = (492, 264) };
+    readonly Picture light = new("lights/round") { Size = (760, 400), Middle = (492, 240) };
     readonly StepTrack track = new() { At = (0, 485) };
     SceneObject red = null!;
 
@@ -16,7 +17,7 @@ public sealed class AccountWindow(AccountStep first) : PopUp(first.Way.Title, Pa
     protected override void Build()
     {
         Panel.Add(new Picture("picture-fields/blue") { At = (20, 20), Size = (944, 410) });
-        Panel.Add(new Picture("lights/round") { Size = (700, 400), Middle = (492, 240), Tint = 0xFF9FE8FF, Blend = SKBlendMode.Plus, Opacity = .35f });
+        Panel.Add(light);
         Panel.Add(picture);
         foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(278, 156, 76), (718, 220, 56)])
             Panel.Add(new Picture("lights/glint") { Size = (size, size), Middle = (x, y), Tint = 0xFFFFF6D8 });
@@ -25,7 +26,7 @@ public sealed class AccountWindow(AccountStep first) : PopUp(first.Way.Title, Pa
         Panel.Add(track);
         Panel.Add(Step);
         red = Find("Close")!;
-        Arrange();
+        Panel.Add(new Follower(this));
     }
 
     /// <summary>Goes on, or back, to another step.</summary>
@@ -37,28 +38,25 @@ public sealed class AccountWindow(AccountStep first) : PopUp(first.Way.Title, Pa
         (next.Opacity, next.X) = (0, isBack ? Slide : -Slide);
         next.FadeTo(1, SlideSeconds);
         next.MoveTo(0, 0, SlideSeconds);
-        Arrange();
     }
 
     /// <summary>The red button leaves the way that the player is on, which may take a question.</summary>
     protected override void Dismiss() => Step.Left?.Invoke();
 
-    void Arrange()
+    /// <summary>What stands around the step goes by it.</summary>
+    void Follow()
     {
         Title!.Value = Step.Way.Title;
         picture.Texture = $"sign-in/{Step.Picture}";
-        Step.Add(new Follower(this));
+        (light.Tint, light.Opacity) = Step.Picture == "letter" ? (0xFFBFF2FF, .4f) : (0xFFFFD48A, .7f);
+        track.Show(Step.Way, Step.Now);
+        red.Active = Step.Left is not null;
     }
 
-    /// <summary>What the window shows around a step may change with it at any time.</summary>
     sealed class Follower(AccountWindow window) : Component
     {
-        protected override void SwitchedOn() => Update();
+        protected override void SwitchedOn() => window.Follow();
 
-        protected override void Update()
-        {
-            window.track.Show(window.Step.Way, window.Step.Now);
-            window.red.Active = window.Step.Left is not null;
-        }
+        protected override void Update() => window.Follow();
     }
 }

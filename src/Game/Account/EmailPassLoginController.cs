@@ -63,6 +63,7 @@ public sealed partial class EmailPassLoginController : Component
     {
         string email = fields[0].Input.Value;
         (Email_EmailPassLogin, Password_EmailPassLogin, ResultCheckEmailPass_EmailPassLogin) = (email, fields[1].Input.Value, null);
+        ShowFinal_Page_EmailPassLogin = false;
         Server.LoginEmailPass_SendEvent = true;
         yield return Wait.Until(() => ResultCheckEmailPass_EmailPassLogin is not null, CodeController.Patience);
         Password_EmailPassLogin = null;

@@ -103,10 +103,11 @@ public sealed partial class LoginController : CodeController
         string address = email.Input.Value;
         if (!EmailIsValid)
         {
-            // The answer to the last question still stands.
+            // The answer stands already; the next press asks anew.
             if (Checked_EmailAddress == address)
             {
                 Checked_EmailAddress = null;
+                email.IsRight = null;
                 yield break;
             }
             (CheckEmail_Login, ResultCheckEmail_Login, Checked_EmailAddress) = (address, null, address);
@@ -130,6 +131,7 @@ public sealed partial class LoginController : CodeController
     protected override void SendCode()
     {
         ErrorVerifyCode_Login = null;
+        ResetInpotfildCode_Login = ShowFinal_Page_Login = false;
         Server.Login_SendEvent[1] = !isFinally_Login;
     }
 

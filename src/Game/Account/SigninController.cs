@@ -32,6 +32,7 @@ public sealed partial class SigninController : CodeController
         Error_Signin = null;
         if (error != "User_Already_Registered" || Pages.Step?.Way != Way)
             return;
+        newEmail = "";
         ShowEmail();
         Pages.Step.Refuse(AccountTexts.AlreadySignedUp);
     }

@@ -55,7 +55,7 @@ public sealed partial class VerifyCodeManager : Component
         AccountStep step = new(AccountWay.Expired, 0);
         step.AddSign(new Picture("stars/sign-red") { Size = (176, 176) });
         step.AddSign(new Picture("icons/wait") { Size = (88, 88) });
-        Text news = step.AddWords(AccountTexts.CodeHasExpired.Around(code.Email), 602, 46);
+        Text news = step.AddWords(AccountTexts.CodeHasExpired.Around(code.Email), 602, 44);
         Text advice = step.AddWords(AccountTexts.GetANewCode, 776, 40);
         advice.Colour = Palette.Gold;
         TextButton send = null!, cancel = null!;

@@ -51,5 +51,5 @@ public static class AccountTexts
 
     /// <summary>The same, with the address large on a line of its own.</summary>
     public static string Around(this string text, string? email) =>
-        text.Replace("<br> <color", "<color").Replace("<color=blue>{0}</color> ", "<br><color=#6FEBDD><size=46>{0}</size></color>").With(email);
+        text.Replace("<br> <color", "<color").Replace("<color=blue>{0}</color> ", "<br><color=#6FEBDD><size=50>{0}</size></color>").With(email);
 }
