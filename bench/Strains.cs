@@ -17,7 +17,7 @@ static class Strains
         new(Interface, Interface),
         new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find(nameof(CardGrid))!).ScrollTo(8000, seconds: 5) },
         new(Rising, Rising) { Begin = OpenAgain },
-        new(Reveal, Reveal),
+        new(Reveal, Reveal) { Begin = stage => stage.Scene!.Add(Fortress.Gallery.Reveal.Open(3, 4)) },
         new(Road, Road) { Begin = stage => ((ScrollView)stage.Find(nameof(ScrollView))!).ScrollTo(0, seconds: 5) },
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
         new(Battle, Battle) { Begin = stage => ((BattleField)stage.Scene!).Add(new Fury()) },
@@ -33,7 +33,7 @@ static class Strains
         stage.Scenes[Interface] = () => new Kit();
         stage.Scenes[Cards] = () => new AllCards();
         stage.Scenes[Rising] = () => new LevelUp("DVL", 12);
-        stage.Scenes[Reveal] = () => new Reveal(3, 4);
+        stage.Scenes[Reveal] = () => new Only(new SceneObject());
         stage.Scenes[Road] = () => new ArenaTrack(540);
         stage.Scenes[Battle] = () => new FightQuiet();
         stage.Scenes[Meeting] = () => new BattleField();

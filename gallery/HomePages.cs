@@ -43,11 +43,15 @@ public sealed class Reveal : Sample
 
     public Reveal(int kind = 3, int taps = 0) => (this.kind, this.taps, Moment) = (kind, taps, 3.2f + taps);
 
-    protected override void Build()
+    protected override void Build() => Add(Open(kind, taps));
+
+    /// <summary>A chest that opens, and somebody who taps.</summary>
+    public static RevealPage Open(int kind, int taps)
     {
         Server.DSJson1 = Players.Rich;
-        var page = Add(new RevealPage((Rarity)kind));
+        var page = new RevealPage((Rarity)kind);
         page.Add(new Player(page, taps));
+        return page;
     }
 
     sealed class Player(RevealPage page, int taps) : Component

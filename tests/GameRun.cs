@@ -142,6 +142,9 @@ sealed class GameRun : IDisposable
         Stage.Hand.Up(at.X, at.Y);
     }
 
+    /// <summary>Whether these words can be read and nothing covers them.</summary>
+    public bool IsFree(string words) => Find(Stage.Scene, words) is Text text && IsFree(text);
+
     static SKPoint MiddleOf(SceneObject one) => one.MatrixToCanvas.MapPoint(one.Width / 2, one.Height / 2);
 
     bool IsFree(SceneObject one)

@@ -12,7 +12,11 @@ static class ArenaRewards
         if (Tables.ArenaRewards.Rewards.FirstOrDefault(reward => reward.Name == name) is not { } reward)
             return "names no reward";
         if (player.Cup < reward.Cups || player.ArenaRewards.Contains(name))
+        {
+            // Who asks for it again has missed the answer.
+            call.Tell("UseArenaRewardsData", Records.ArenaRewards(player));
             return $"is for {name}, which is out of reach or taken";
+        }
 
         switch (reward.Kind, reward.What)
         {

@@ -82,6 +82,61 @@ public class HomeChestTests
         Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
     }
 
+    /// <summary>Before the server has heard of it, or after it has opened the chest.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.2f)]
+    public void A_chest_that_was_opening_when_the_connection_broke_is_there_at_the_next_start_or_has_been_paid(float heard)
+    {
+        DirectoryInfo home = Scratch.Folder();
+        try
+        {
+            using (GameRun game = GameRun.StartAtHome(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch }, home))
+            {
+                game.Pass(2);
+                game.Tap(Place(game, 1));
+                game.Pass(heard);
+                game.Server.DropConnections();
+                game.Until(() => game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+                Assert.True(game.IsFree(Messages.Home.DisconnectError_MassagePage.Buttons[0]));
+            }
+
+            using GameRun next = GameRun.Start(home: home);
+            next.Until(() => Server.IsLoad);
+            bool paid = heard > 0;
+            Assert.Equal(paid ? HomeChest.NotChest : HomeChest.Opened, Chest(next, 1).ChesStatus);
+            Assert.Equal(paid, next.World.Assets.MainData.coin > 100);
+        }
+        finally
+        {
+            home.Delete(recursive: true);
+        }
+    }
+
+    [Theory]
+    [InlineData(Prank.Late)]
+    [InlineData(Prank.Doubled)]
+    [InlineData(Prank.Lost)]
+    public void A_chest_of_the_road_is_given_once_whatever_becomes_of_its_answer(Prank prank)
+    {
+        using GameRun game = Start(player => player.Cup = 150);
+        foreach (string name in (string[])["VerifySend_ReceivedArenaRewards", "Successfully_ReceivedArenaRewards", "RewardsChest"])
+            game.Server.Play(prank, name, 1);
+        game.Tap(Labels.Home.Arenas);
+        game.Pass(.5f);
+        game.Tap(Home(game).Arenas.Arena_Page.Find("Reward3")!);
+        if (prank != Prank.Lost)
+            Finish(game);
+        game.Pass(20);
+        Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
+        game.Tap(Home(game).Arenas.Arena_Page.Find("Reward3")!);
+        game.Pass(20);
+        Player stored = game.Server.Player(Server.Instance!.Quintar_ID!);
+        Assert.Equal(["Reward3"], stored.ArenaRewards);
+        Assert.Equal(prank == Prank.Lost ? 100 : stored.Coin, game.World.Assets.MainData.coin);
+        Assert.Equal(2, Home(game).Arenas.Waiting);
+    }
+
     [Fact]
     public void A_card_that_is_full_is_shown_as_such_and_others_are_added_once()
     {

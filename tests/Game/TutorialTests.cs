@@ -46,6 +46,13 @@ public class TutorialTests
         }
     }
 
+    [Fact]
+    public void Nobody_is_cut_short_who_speaks_to_a_new_player()
+    {
+        foreach (Bubble words in (Bubble[])[.. TutorialTexts.Home, .. TutorialTexts.Cards, .. TutorialTexts.Game])
+            Assert.DoesNotContain("…", GameRun.Find(new Speech(words), words.Text)!.Seen);
+    }
+
     static void Follow(GameRun game, Func<bool> until)
     {
         for (int taps = 0; !until(); taps++)

@@ -17,6 +17,15 @@ public sealed record Tone(string Name, SKColor Glow, SKColor Top, SKColor Bottom
 
     public static readonly Tone[] All = [Gold, Green, Blue, Teal, Red, Purple, Slate];
 
+    /// <summary>What belongs to a rarity.</summary>
+    public static Tone Of(Rarity rarity) => rarity switch
+    {
+        Rarity.Normal => Blue,
+        Rarity.Epic => Purple,
+        Rarity.Scarce => Red,
+        _ => Gold,
+    };
+
     /// <summary>Health changes its colour when it runs out.</summary>
     public static Tone OfHealth(float share) => share > .5f ? Green : share > .25f ? Gold : Red;
 }

@@ -25,7 +25,13 @@ sealed class ArenaRewardCell : Button
         if (!chest)
             content.Add(new Text(Counter.Group(reward.Amount), TextStyle.Number(38, 4.5f) with { LeftToRight = true }) { At = (Width / 2, Height - 26) });
         mark = Add(new Picture("marks/tick") { Active = false });
-        Clicked = () => claim(reward);
+        Clicked = () =>
+        {
+            if (IsReached && !IsClaimed)
+                claim(reward);
+            else
+                mark.Beat(1.4f);
+        };
         wasClaimed = IsClaimed;
         Refresh();
     }

@@ -42,7 +42,7 @@ public sealed partial class ArenaRewardPage : Component
     /// <summary>One claim is under way at a time.</summary>
     void Claim(ArenaReward reward)
     {
-        if (ConnectionManager.Error_NotConnectin || claim is { Running: true } || !CanClaim(reward))
+        if (ConnectionManager.Error_NotConnectin || claim is { Running: true } || !CanClaim(reward) || Server.MagicalObjects_Data is null)
             return;
         if (reward.Kind == "superCards" && !HasRoom(reward))
         {
@@ -58,6 +58,7 @@ public sealed partial class ArenaRewardPage : Component
     /// <summary>A chest opens at once; what it holds comes from the server anyway.</summary>
     IEnumerable<Wait> TakeChest(ArenaReward reward)
     {
+        UseArenaRewards_Class taken = Server.UseArenaRewards_Data!;
         Tick(reward);
         MainData.OpenedChestsNumber++;
         Chest_Type_ArenaRewardPage = reward.What;
@@ -65,7 +66,8 @@ public sealed partial class ArenaRewardPage : Component
         yield return Wait.Until(() => ReceivedArenaRewards_ServerIsSuccessfully, Patience);
         if (ReceivedArenaRewards_ServerIsSuccessfully)
             yield break;
-        Server.UseArenaRewards_Data!.Set(reward.Name, false);
+        // What the server has told since then holds.
+        taken.Set(reward.Name, false);
         (Arena_Page.Page as ArenaTrackPage)?.Refresh();
     }
 
@@ -73,7 +75,10 @@ public sealed partial class ArenaRewardPage : Component
     {
         yield return Wait.Until(() => ReceivedArenaRewards_ServerIsSuccessfully, Patience);
         if (!Take(ref ReceivedArenaRewards_ServerIsSuccessfully))
+        {
+            (Arena_Page.Page as ArenaTrackPage)?.Refresh();
             yield break;
+        }
         Tick(reward);
         claimed = Give(reward);
         ArenaRewards_Page.Open();
@@ -103,7 +108,7 @@ public sealed partial class ArenaRewardPage : Component
     static RarityRules KindOf(ArenaReward reward) => Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What);
 
     static bool HasRoom(ArenaReward reward) =>
-        Server.MagicalObjects_Data is MagicalObjects stock && stock.Int(reward.What) + reward.Amount <= KindOf(reward).SuperCardCap;
+        Server.MagicalObjects_Data!.Int(reward.What) + reward.Amount <= KindOf(reward).SuperCardCap;
 }
 
 /// <summary>A reward that was taken.</summary>

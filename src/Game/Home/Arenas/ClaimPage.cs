@@ -97,13 +97,16 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
     {
         int most = claimed.SuperCards!.SuperCardCap, last = 0;
         SceneObject panel = Add(new Picture("panels/box") { At = (130, 1290), Size = (820, 136) });
-        Picture arrow = panel.Add(new Picture("bars/arrow-blue") { Size = (66, 72), Middle = (58, 68) });
-        var bar = panel.Add(new PaintedBar(Tone.Blue, 670, 72, 46) { At = (106, 32) });
+        // Gold says that there is no more room.
+        Rarity rarity = claimed.SuperCards.Rarity;
+        Tone tone = rarity == Rarity.Legend ? Tone.Teal : Tone.Of(rarity);
+        Picture arrow = panel.Add(new Picture($"bars/arrow-{tone.Name}") { Size = (66, 72), Middle = (58, 68) });
+        var bar = panel.Add(new PaintedBar(tone, 670, 72, 46) { At = (106, 32) });
         void Write(int now)
         {
             bar.Show(now / (float)most);
             bar.Label.Value = $"{most}/{now}";
-            (bar.Tone, arrow.Texture) = now >= most ? (Tone.Gold, "bars/arrow-gold") : (Tone.Blue, "bars/arrow-blue");
+            (bar.Tone, arrow.Texture) = now >= most ? (Tone.Gold, "bars/arrow-gold") : (tone, $"bars/arrow-{tone.Name}");
             if (now != last)
                 UISoundEffectController_HomeScenes.UISound_AddSuperCard_Play = true;
             last = now;

@@ -22,8 +22,9 @@ public sealed class RevealPage : Hall
     readonly Particles burst;
     readonly Scrim dusk;
     readonly Picture beam;
-    Picture light = null!;
-    Haul? haul;
+    Picture light = null!, flash = null!;
+    /// <summary>What each tap brings, the last one being all of it.</summary>
+    readonly List<SceneObject> rewards = [];
     bool hasLanded, isHurried;
     SceneObject? shown;
     double shownSince;
@@ -54,14 +55,15 @@ public sealed class RevealPage : Hall
     public int Step { get; private set; }
 
     /// <summary>How rare is what lies there now: first the chest, then each card.</summary>
-    public Rarity? Shines => Step == 1 ? rarity : Step > 1 && Step < LastStep ? haul!.Cards[Step - 2].Card?.Rarity : null;
-
-    int LastStep => haul!.Cards.Length + 2;
+    public Rarity? Shines => Step == 1 ? rarity : (shown as Treasure)?.Rarity;
 
     protected override void Build()
     {
+        // A little larger than the page, so that its edge isn't seen when the chest shakes it.
+        Far.Scale = 1.03f;
         Rays.Tint = Palette.Of(rarity);
         light = Far.Add(new Picture("lights/rays") { Size = (1500, 1500), Middle = (540, 600), Blend = SKBlendMode.Plus, Opacity = .55f, Active = false });
+        flash = Far.Add(new Picture("lights/round") { Size = (1300, 1300), Middle = (540, 575), Blend = SKBlendMode.Plus, Active = false });
         Far.Add(beam);
         Far.Add(dusk);
         Add(chest);
@@ -88,11 +90,18 @@ public sealed class RevealPage : Hall
     /// <summary>The server has told what is in the chest.</summary>
     public void Show(Haul haul) => Run(OpenChest(haul));
 
-    IEnumerable<Wait> OpenChest(Haul found)
+    IEnumerable<Wait> OpenChest(Haul haul)
     {
         yield return Wait.Until(() => hasLanded);
         Sounds(RevealSound.Trembles);
         Tween tremor = chest.Tremble(TrembleSeconds);
+        // All is laid ready now, a piece in each frame, so that no tap has to wait for it.
+        foreach (SceneObject reward in RewardsIn(haul))
+        {
+            reward.Active = false;
+            rewards.Add(Add(reward));
+            yield return default;
+        }
         yield return Wait.Until(() => tremor.HasEnded || isHurried);
         tremor.Stop();
         Sounds(RevealSound.Opens);
@@ -102,14 +111,20 @@ public sealed class RevealPage : Hall
         beam.Active = true;
         beam.Scale = .2f;
         beam.ScaleTo(1, .3f);
-        haul = found;
         Next();
         Sounds(RevealSound.Shines);
     }
 
+    IEnumerable<SceneObject> RewardsIn(Haul haul) =>
+    [
+        new RevealedCoins(haul, Sounds),
+        .. haul.Cards.Select(won => won.Card is Card card ? (SceneObject)new RevealedCard(card, won, flash, Sounds) : new NoCard()),
+        new AllRewards(haul, Close),
+    ];
+
     protected override void Click(SKPoint at)
     {
-        if (haul is null)
+        if (Step == 0)
         {
             isHurried = true;
             chest.Beat(1.05f);
@@ -122,50 +137,43 @@ public sealed class RevealPage : Hall
 
     void Next()
     {
-        if (Step == LastStep)
+        if (shown is AllRewards all)
         {
-            // The last page has a button; a tap beside it shows what is still on its way.
-            ((AllRewards)shown!).Finish();
+            // It has a button; a tap beside it shows what is still on its way.
+            all.Finish();
             return;
         }
-        Step++;
+        if (shown is not null)
+            PutAway(shown);
+        shown = rewards[Step++];
+        shown.Active = true;
         shownSince = Stage!.Clock.Now;
-        if (shown is SceneObject old)
-            PutAway(old);
         Sounds(RevealSound.Next);
-        if (Step == LastStep)
-            ShowAll();
+        if (shown is Treasure treasure)
+            Light(treasure);
         else
-            ShowNext();
+            MakeRoom();
     }
 
-    void ShowNext()
+    void Light(Treasure treasure)
     {
         chest.Tween(Property.Scale, (1.08f, .92f), .08f).Then(() => chest.Tween(Property.Scale, (1, 1), .35f, Ease.OutElastic));
         burst.Burst(24);
-        Card? card = null;
-        if (Step == 1)
-            shown = Add(new RevealedCoins(haul!, Sounds));
-        else
-        {
-            WonCard won = haul!.Cards[Step - 2];
-            card = won.Card;
-            shown = Add<Treasure>(card is null ? new NoCard() : new RevealedCard(card, won, Sounds));
-        }
-        light.Active = card is not null;
-        light.Tint = Palette.Of(card?.Rarity ?? rarity);
+        flash.Active = false;
+        light.Active = treasure.Rarity is not null;
+        light.Tint = flash.Tint = Palette.Of(treasure.Rarity ?? rarity);
         hints.ToFront();
         hints.Active = true;
-        rest.Number.Value = $"{LastStep - Step - 1}";
+        rest.Number.Value = $"{rewards.Count - Step - 1}";
         rest.Beat();
     }
 
-    void ShowAll()
+    /// <summary>The chest steps back for the page with all that was in it.</summary>
+    void MakeRoom()
     {
         hints.Active = light.Active = beam.Active = false;
         chest.MoveTo(chest.X, 640 - chest.Height, .35f, Ease.InOutCubic);
         chest.ScaleTo(400 / ChestWidth, .35f, Ease.InOutCubic);
-        shown = Add(new AllRewards(haul!, Close));
     }
 
     static void PutAway(SceneObject old)

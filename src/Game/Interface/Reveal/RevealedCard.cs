@@ -17,41 +17,27 @@ sealed class RevealedCard : Treasure
     readonly Action<RevealSound> sounds;
     readonly TwoSided sides;
     readonly SceneObject facts;
-    readonly Ribbon rarity;
+    readonly Ribbon kind;
     readonly Text amount;
     readonly Copies copies;
     readonly Picture flash;
     readonly Particles glints;
 
-    public RevealedCard(Card card, WonCard won, Action<RevealSound> sounds)
+    /// <param name="flash">Light behind it, in the colour of its rarity.</param>
+    public RevealedCard(Card card, WonCard won, Picture flash, Action<RevealSound> sounds)
     {
-        (this.card, this.won, this.sounds) = (card, won, sounds);
-        flash = Add(new Picture("lights/round")
-        {
-            Size = (1300, 1300),
-            Middle = (540, 575),
-            Tint = Palette.Of(card.Rarity),
-            Blend = SKBlendMode.Plus,
-            Active = false,
-        });
+        (this.card, this.won, this.flash, this.sounds) = (card, won, flash, sounds);
+        Rarity = card.Rarity;
         glints = Add(new Particles(Glints with { Colours = [SKColors.White, Palette.Of(card.Rarity)] }) { At = (380, 400), Size = (320, 360) });
         var face = new CardFace(card, CardWidth) { Level = $"{Math.Max(1, won.Level)}" };
         var back = new Picture(PictureOf.CardCover(Server.DSJson1?.CardCover, card.Deck)) { Size = face.Size };
         sides = Add(new TwoSided(face, back) { At = (300, CardTop), Turn = -3 });
         facts = Add(new SceneObject { Size = Size, Active = false });
-        rarity = facts.Add(new Ribbon(Tables.Upgrade.Of(card.Rarity).LabelFa, ToneOf(card.Rarity), 640, 124, 72) { Middle = (540, 110) });
+        kind = facts.Add(new Ribbon(Tables.Upgrade.Of(card.Rarity).LabelFa, Tone.Of(card.Rarity), 640, 124, 72) { Middle = (540, 110) });
         amount = facts.Add(new Text($"×{won.Won}", TextStyle.Number(150, 9) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (868, 876) });
         copies = facts.Add(new Copies(540, 76) { At = (270, 1010) });
         ShowCopies(won.Held);
     }
-
-    static Tone ToneOf(Rarity rarity) => rarity switch
-    {
-        Rarity.Normal => Tone.Blue,
-        Rarity.Epic => Tone.Purple,
-        Rarity.Scarce => Tone.Red,
-        _ => Tone.Gold,
-    };
 
     void ShowCopies(int held) => copies.Show(held, Levels.CopiesAfter(card.Rarity, Math.Max(1, won.Level)));
 
@@ -61,7 +47,7 @@ sealed class RevealedCard : Treasure
         (sides.Y, sides.Scale, sides.Swing) = (1200, .25f, 180);
         sides.MoveTo(sides.X, CardTop, FlightSeconds, Ease.OutBack);
         sides.ScaleTo(1, FlightSeconds, Ease.OutCubic);
-        float secret = card.Rarity == Rarity.Legend ? SecretOfLegends : Secret;
+        float secret = Rarity == Rules.Rarity.Legend ? SecretOfLegends : Secret;
         flash.Active = true;
         flash.Opacity = 0;
         flash.FadeTo(.55f, secret, Ease.InQuad);
@@ -73,7 +59,7 @@ sealed class RevealedCard : Treasure
         yield return Wait.For(turn);
 
         facts.Active = true;
-        rarity.Land(1.3f);
+        kind.Land(1.3f);
         amount.Land(1.6f);
         yield return new Wait(.15f);
         Count();

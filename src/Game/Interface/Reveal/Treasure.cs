@@ -10,6 +10,9 @@ abstract class Treasure : SceneObject
         Add(new Rising());
     }
 
+    /// <summary>In whose light it rises; null for what has none.</summary>
+    public Rarity? Rarity { get; protected init; }
+
     /// <summary>Whether the player can see what it is.</summary>
     public bool IsSeen { get; protected set; }
 
