@@ -22,23 +22,27 @@ public sealed class Loading : Sample
     }
 }
 
-/// <summary>All that can stand in the way.</summary>
-public sealed class Blocked : Sample
+/// <summary>What message pages say, six at a glance.</summary>
+public abstract class Notices(params Message[] all) : Sample
 {
-    static readonly Message[] All =
-    [
-        Messages.Home.DisconnectError_MassagePage, Messages.Home.Update_Page, Messages.Home.ServerUpdate_Page,
-        Messages.Home.ExitGame_Page, Messages.Home.UserNotFound_MSGPage, Messages.Home.OverTryningError_Page,
-    ];
-
     protected override void Build()
     {
-        for (int i = 0; i < All.Length; i++)
+        for (int i = 0; i < all.Length; i++)
         {
             SceneObject place = Add(new SceneObject { At = (540 * (i % 2), 640 * (i / 2)), Size = (540, 640), Clips = true });
             SceneObject page = place.Add(new SceneObject { Size = (1080, 1920), Scale = .5f, Middle = (270, 320) });
             page.Add(new Picture("grounds/loading"));
-            page.Add(new MessagePage(All[i]));
+            page.Add(new MessagePage(all[i]));
         }
     }
 }
+
+/// <summary>All that can stand in the way.</summary>
+public sealed class Blocked() : Notices(
+    Messages.Home.DisconnectError_MassagePage, Messages.Home.Update_Page, Messages.Home.ServerUpdate_Page,
+    Messages.Home.ExitGame_Page, Messages.Home.UserNotFound_MSGPage, Messages.Home.OverTryningError_Page);
+
+/// <summary>What is said on the ways to the account and out of it.</summary>
+public sealed class AccountMessages() : Notices(
+    Messages.Home.CompleteTheProcess, Messages.Home.BackPage_Warning, Messages.Home.LoginError_Page,
+    Messages.Home.SigninErrorPage, Messages.Home.ExitAccount_Page);
