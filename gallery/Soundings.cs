@@ -13,7 +13,7 @@ public static class Soundings
         foreach (SoundClip clip in SoundTable.Clips(scene))
         {
             // Music goes on for ever. Its first round is kept, and the loudest part of that told.
-            float[][] parts = clip.IsMusic ? [.. clip.Play().Take(Round)] : [clip.Make()];
+            float[][] parts = clip.IsMusic ? [.. clip.Play().Take(Round).Select(part => part.ToArray())] : [clip.Make()];
             float[] sound = [.. parts.SelectMany(part => part)];
             Heard heard = Heard.In(parts.MaxBy(Heard.LoudnessOf)!);
             Console.WriteLine($"{clip.Name,-34}{heard.Blow * 1000,6:0}{heard.Attack * 1000,8:0}{heard.Tail * 1000,6:0}{heard.Brightness / 1000,8:0.0}"

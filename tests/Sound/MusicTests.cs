@@ -41,7 +41,7 @@ public class MusicTests
     public void A_round_rises_from_a_single_voice_to_the_whole_band_and_the_next_one_is_another(string scene, string name)
     {
         SoundClip piece = new SceneSounds(scene).Clip(name)!;
-        float[][] parts = [.. piece.Play().Take(14)];
+        float[][] parts = [.. piece.Play().Take(14).Select(part => part.ToArray())];
         float[] loudness = [.. parts[..13].Select(Heard.LoudnessOf)];
         Assert.InRange(loudness.Max() - loudness.Min(), 5, 15);
         Assert.NotEqual(parts[0], parts[13]);

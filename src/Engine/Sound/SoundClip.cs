@@ -47,7 +47,7 @@ public sealed class SoundClip
     /// <summary>Makes the samples of an effect here and now.</summary>
     public float[] Make() => make!();
 
-    /// <summary>The parts of the music, from its beginning.</summary>
+    /// <summary>The parts of the music, from its beginning. Each is only good until the second one after it is asked for.</summary>
     public IEnumerable<float[]> Play() => play!();
 
     /// <summary>The music from its beginning, for one voice; null for an effect.</summary>

@@ -11,6 +11,8 @@ sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Strokes = null
     // Between two notes nobody leaves a longer gap.
     const float Breath = .05f;
 
+    const float Tremolo = .1f, BriefRing = .5f;
+
     public Func<Skin, IEnumerable<Stroke>>? Beats { get; init; }
 
     /// <summary>By how many octaves it plays lower than written.</summary>
@@ -33,7 +35,15 @@ sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Strokes = null
     {
         float pitch = sound.Pitch - 12 * Lower;
         if (Strokes is null && Beats is null)
-            return Orchestra.Play(sound.Instrument, pitch, Math.Max(sound.Length - Math.Min(sound.Length * .1f, Breath), Ring), sound.Length > .3f ? Slide : 0, note);
+        {
+            // The next stroke of a tremolo falls on a string that still rings, and takes its sound away.
+            bool brief = Trembles && sound.Length < Tremolo;
+            int rings = Orchestra.Play(sound.Instrument, pitch, Math.Max(sound.Length - Math.Min(sound.Length * .1f, Breath), Ring),
+                sound.Length > .3f ? Slide : 0, brief ? note[..(int)(BriefRing * SoundClip.Rate)] : note);
+            for (int i = 0; brief && i < rings; i++)
+                note[i] *= 1 - (float)i / rings;
+            return rings;
+        }
 
         Stroke[] strokes = [.. Beats?.Invoke((Skin)sound.Pitch) ?? Strokes!(440 * MathF.Pow(2, (pitch - 69) / 12), sound.Length)];
         int length = (int)(strokes.Max(stroke => stroke.End) * SoundClip.Rate) + 1;

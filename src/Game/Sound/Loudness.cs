@@ -62,20 +62,20 @@ static class Loudness
     /// <summary>Brings the loudest moment, or stretch of so many seconds, to a loudness, and puts the ears side by side.</summary>
     public static float[] Finish(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float decibels, float seconds = Moment)
     {
-        return Join(left, right, Gain(decibels, Of(left, right, seconds)));
+        var both = new float[left.Length * 2];
+        Join(left, right, Gain(decibels, Of(left, right, seconds)), both);
+        return both;
     }
 
     /// <summary>Puts the ears side by side, so much louder than they are.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static float[] Join(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float gain)
+    public static void Join(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float gain, Span<float> both)
     {
-        var both = new float[left.Length * 2];
         for (int i = 0; i < left.Length; i++)
         {
             both[2 * i] = Round(left[i] * gain);
             both[2 * i + 1] = Round(right[i] * gain);
         }
-        return both;
     }
 
     /// <summary>The factor that brings a sound of so many decibels to others.</summary>

@@ -27,6 +27,7 @@ sealed class Recording
 
     readonly Hall room = new(1, 1.9f);
     float[] left = [], right = [], hall = [];
+    float[] heard = [], part = [];
     Filter humLeft, humRight;
 
     /// <summary>A note as it is played in a dry room, as loud as every other one. Pitch 60 is middle C, 60.5 a quarter-tone higher.</summary>
@@ -43,7 +44,7 @@ sealed class Recording
     public static float Guess(IEnumerable<Note> notes, float seconds) => Heard + 10 * MathF.Log10(notes.Sum(note =>
         note.Level * note.Level * (Band.All[note.Sound.Instrument].Ring > 0 ? .5f : note.Sound.Length + .2f)) / seconds);
 
-    /// <summary>The next part, with these notes.</summary>
+    /// <summary>The next part, with these notes. It is written over when the second one after it is made.</summary>
     public float[] Take(IEnumerable<Note> notes, double seconds, float gain)
     {
         int length = (int)(seconds * SoundClip.Rate) & ~1;
@@ -75,7 +76,9 @@ sealed class Recording
         // Some instruments were recorded beside a hum that nobody hears.
         humLeft.High(left.AsSpan(0, length), 30);
         humRight.High(right.AsSpan(0, length), 30);
-        float[] part = Loudness.Join(left.AsSpan(0, length), right.AsSpan(0, length), gain);
+        // One part is heard while the other one is made.
+        (heard, part) = (part, heard.Length == 2 * length ? heard : new float[2 * length]);
+        Loudness.Join(left.AsSpan(0, length), right.AsSpan(0, length), gain, part);
         foreach (float[] track in new[] { left, right, hall })
         {
             track.AsSpan(length).CopyTo(track);

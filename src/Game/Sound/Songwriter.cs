@@ -10,7 +10,7 @@ readonly record struct Tone(int At, int Length, int Step);
 /// </summary>
 sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
 {
-    const int Drafts = 600;
+    const int Drafts = 400;
 
     // A little below the first step lies the leading tone, and above the octave there is room for a cry.
     const int Lowest = -1, Highest = 11;
