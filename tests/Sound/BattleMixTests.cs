@@ -15,11 +15,15 @@ public class BattleMixTests
         game.Stage.Mixer.Heard = game.Stage.Mixer.Patient = true;
         // The machine plays faster than sounds are made.
         game.Stage.Mixer.Played += clip => clip.Prepare().Wait();
+        List<string> played = [];
+        game.Stage.Mixer.Played += clip => played.Add(clip.Name);
         Recorder recorder = game.Stage.Keep(new SceneObject()).Add(new Recorder());
         game.Tap(Labels.Home.Battle);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Game && TurnController.StartedTurn);
         WholeBattleTests.Fight(game, game.World.Assets.GameSceneData);
         game.Pass(4);
+        // After its jingle the result goes on quietly.
+        Assert.Equal("AfterBattle", played.Last(name => !name.StartsWith("UISound_AddCoin")));
 
         float[] sound = [.. recorder.Sound];
         Soundings.Save(sound, Path.Combine(GalleryTests.Folder, "..", "sounds", "battle.wav"));

@@ -30,7 +30,7 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
     SoundPlayer UISound_OpenChest = null!;
     SoundPlayer UISound_ShowNextReward = null!;
     SoundPlayer UISound_StartBattle = null!;
-    SoundPlayer ChestLands = null!, ChestTrembles = null!, RewardClaimed = null!;
+    SoundPlayer ChestLands = null!, ChestTrembles = null!, LegendComes = null!, RewardClaimed = null!;
     SoundPlayer[] rarities = [];
     SoundPlayer? shining;
     Rotation UISound_AddCoin = null!, UISound_AddScore_GameReward = null!;
@@ -46,7 +46,7 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
         UISound_ShowNextReward = Sounds.Player("UISound_ShowNextReward");
         UISound_StartBattle = Sounds.Player("UISound_StartBattle");
         (ChestLands, ChestTrembles) = (Sounds.Player("ChestLands"), Sounds.Player("ChestTrembles"));
-        RewardClaimed = Sounds.Player("RewardClaimed");
+        (LegendComes, RewardClaimed) = (Sounds.Player("LegendComes"), Sounds.Player("RewardClaimed"));
         rarities = Sounds.Players("Rarity");
         (UISound_AddCoin, UISound_AddScore_GameReward) = (Turns("UISound_AddCoin"), Turns("UISound_AddScore_GameReward"));
         (UISound_AddCoin_RewardPage, UISound_AddCard_RewardPage) = (Turns("UISound_AddCoin_RewardPage"), Turns("UISound_AddCard_RewardPage"));
@@ -65,7 +65,7 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
         if (Take(ref RewardClaimed_Play))
             RewardClaimed.Play();
         if (Take(ref UISound_ShowNextReward_Play))
-            UISound_ShowNextReward.Play();
+            ShowNextReward();
         if (Take(ref Rarity_Play))
             Shine();
         Count(ref UISound_AddCoin_Play, UISound_AddCoin);
@@ -84,9 +84,18 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
     bool ChestOpens => RewardPage.Page is not null;
     bool RewardIsCounted => ArenaRewards.ArenaRewards_Page.Shown;
 
+    void ShowNextReward()
+    {
+        UISound_ShowNextReward.Play();
+        // A legendary card keeps its back to the player for a while.
+        if (!Rarity_Play && RewardPage.Page?.Shines == Rarity.Legend)
+            LegendComes.Play();
+    }
+
     /// <summary>One hears how rare it is. The one before has to end.</summary>
     void Shine()
     {
+        LegendComes.Stop();
         shining?.Stop();
         shining = RewardPage.Page?.Shines is Rarity rarity ? rarities[(int)rarity] : null;
         shining?.Play();

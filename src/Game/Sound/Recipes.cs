@@ -69,12 +69,6 @@ static class Recipes
             new(Noise) { Low = new(5000, 250, seconds * .8f), Level = .9f, Attack = .004f, Decay = seconds * 1.2f },
             .. Crack(600, 1.2f),
         ],
-        ["fire"] = (seconds, dice) =>
-        [
-            new(Noise) { High = 300, Low = new(900, 2200, seconds, AndBack: true), Attack = seconds * .35f, Decay = seconds * .65f },
-            .. Scatter((int)(seconds * 30), seconds * .8f, dice, _ =>
-                [new(Noise) { Band = Between(900, 3000, dice), Level = .8f, Decay = Between(.01f, .04f, dice) }]),
-        ],
         ["flare"] = (seconds, dice) =>
         [
             new(Noise) { High = 250, Low = new(4200, 700, seconds), Attack = .012f, Decay = seconds * 1.3f },
