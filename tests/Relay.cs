@@ -1,5 +1,4 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Net.WebSockets;
 
 namespace Fortress.Tests;
@@ -7,22 +6,35 @@ namespace Fortress.Tests;
 /// <summary>Stands on the network between a game and its server, and passes everything on until it is told to hang up.</summary>
 sealed class Relay : IDisposable
 {
-    readonly HttpListener line = new();
+    HttpListener line = new();
     readonly List<WebSocket> open = [];
 
     /// <summary>Takes its place before a server. Gives the address by which the game finds both.</summary>
     public string StandBefore(string server)
     {
-        string address;
-        using (var free = new TcpListener(IPAddress.Loopback, 0))
-        {
-            free.Start();
-            address = $"http://{free.LocalEndpoint}";
-        }
-        line.Prefixes.Add(address + "/");
-        line.Start();
+        string address = Start();
         _ = Listen(new UriBuilder(server) { Scheme = "ws" }.Uri);
         return address;
+    }
+
+    /// <summary>Where it listens: a port that is known to be free only once it is taken.</summary>
+    string Start()
+    {
+        while (true)
+        {
+            string address = $"http://127.0.0.1:{Random.Shared.Next(20000, 32000)}";
+            line.Prefixes.Add(address + "/");
+            try
+            {
+                line.Start();
+                return address;
+            }
+            catch (HttpListenerException)
+            {
+                // Somebody else listens there.
+                line = new HttpListener();
+            }
+        }
     }
 
     /// <summary>How many lines there are on which the game has greeted the server.</summary>

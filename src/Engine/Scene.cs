@@ -9,7 +9,7 @@ public abstract class Scene : SceneObject
     protected abstract void Build();
 
     /// <summary>Whether all that it needs has been loaded: to begin with, its pictures.</summary>
-    public virtual bool IsReady => textures is { AreReady: true };
+    public virtual bool IsReady => textures is { AreDecoded: true };
 
     internal void BuildOnce(Textures textures)
     {

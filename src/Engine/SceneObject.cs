@@ -206,9 +206,15 @@ public class SceneObject : SceneMember
             children[i].Render(canvas, opacity);
     }
 
-    internal virtual void PrepareAll(Textures textures)
+    internal void PrepareAll(Textures textures)
     {
         Prepare(textures);
+        PrepareChildren(textures);
+    }
+
+    /// <summary>Lets what it holds ask for pictures, as far as it may soon be seen.</summary>
+    internal virtual void PrepareChildren(Textures textures)
+    {
         foreach (SceneObject child in children)
             child.PrepareAll(textures);
     }
@@ -221,7 +227,7 @@ public class SceneObject : SceneMember
         owner.children.Add(this);
         if (owner.Stage is not Stage stage)
             return;
-        PrepareAll(stage.Textures);
+        stage.Textures.HasNewcomers = true;
         Enter(stage);
     }
 

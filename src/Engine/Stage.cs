@@ -81,7 +81,7 @@ public sealed class Stage
 
     /// <summary>
     /// Plays one frame: what was posted, the new scene, starts, tweens, updates, and last the sequences whose wait
-    /// is over.
+    /// is over. Then all stands in its place, and what is new asks for its pictures.
     /// </summary>
     public void Frame(float seconds)
     {
@@ -96,6 +96,7 @@ public sealed class Stage
         MoveTweens();
         ForEachAwake(component => component.Update());
         Continue();
+        Textures.TakeNewcomers(root);
     }
 
     /// <summary>Draws all there is to see, in canvas units.</summary>

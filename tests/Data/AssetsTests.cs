@@ -103,6 +103,9 @@ public class AssetsTests
         Assert.Equal(590, Tables.Badges.Tiers.Count);
         string[] pictures =
         [
+            .. Cards.All.SelectMany(card => new[] { $"cards/{card.Code}", $"cards-large/{card.Code}" }),
+            .. Tables.Arenas.Arenas.Select(arena => $"arenas-wide/{arena.Number:00}"),
+            .. Tables.ArenaRewards.Rewards.Select(PictureOf.Reward),
             .. Tables.Badges.Tiers.Values.Select(tier => PictureOf.BadgeEmblem(tier.Badge)),
             .. Tables.Badges.Tiers.Values.Select(tier => PictureOf.BadgeRing(tier.Step)),
             .. Tables.Badges.Decorations.All.Select(decoration => PictureOf.Decoration(decoration.Name)),

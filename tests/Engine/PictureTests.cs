@@ -98,4 +98,24 @@ public class PictureTests
         Assert.Equal("Second", stage.Scene!.Name);
         Assert.False(stage.Textures["test/flag"].IsReady);
     }
+
+    [Fact]
+    public void A_long_list_asks_for_its_pictures_as_the_player_comes_near()
+    {
+        var stage = new Stage();
+        using var surface = SKSurface.Create(new SKImageInfo(540, 960));
+        var list = stage.Keep(new ScrollView { Size = (1000, 1000) });
+        for (int row = 0; row < 10; row++)
+            list.Content.Add(new Picture($"test/row {row}") { At = (0, row * 1000), Size = (1000, 1000) });
+        Assert.Equal("0 1", Asked());
+        list.ScrollTo(5200);
+        Assert.Equal("0 1 4 5 6 7", Asked());
+
+        string Asked()
+        {
+            stage.Frame(.1f);
+            stage.Draw(surface.Canvas);
+            return string.Join(' ', stage.Textures.Missing.Select(name => name[^1]).Order());
+        }
+    }
 }

@@ -41,14 +41,23 @@ public sealed class Textures
         }
     }
 
+    /// <summary>Whether all that is on the stage can be drawn.</summary>
+    public bool AreReady => !isWatched || (!HasNewcomers && AreDecoded);
+
+    /// <summary>Whether something has come onto the stage that hasn't asked for its pictures yet.</summary>
+    internal bool HasNewcomers { get; set; }
+
     /// <summary>
     /// Whether all that was asked for can be drawn. Nothing is decoded, and nobody waits for it, while nobody looks: in a
     /// minimised window, or in a test without one.
     /// </summary>
-    public bool AreReady => !isWatched || all.Values.All(texture => texture.IsReady);
+    internal bool AreDecoded => !isWatched || all.Values.All(texture => texture.IsReady);
 
     /// <summary>Names of those that were asked for but never painted.</summary>
     public IEnumerable<string> Missing => all.Values.Where(texture => texture.File is null).Select(texture => texture.Name);
+
+    /// <summary>What the pictures take of the memory.</summary>
+    public long Bytes => all.Values.Sum(texture => texture.Image?.Info.BytesSize64 ?? 0);
 
     internal void BeginFrame()
     {
@@ -85,8 +94,16 @@ public sealed class Textures
     /// <summary>Waits until all that was asked for can be drawn: for a picture that must be whole at once.</summary>
     internal void Finish(SKCanvas canvas)
     {
-        for (BeginDrawing(canvas); !AreReady; BeginDrawing(canvas))
+        for (BeginDrawing(canvas); !AreDecoded; BeginDrawing(canvas))
             Thread.Sleep(1);
+    }
+
+    /// <summary>Asks for what newcomers in this object are going to draw.</summary>
+    internal void TakeNewcomers(SceneObject root)
+    {
+        if (HasNewcomers)
+            root.PrepareAll(this);
+        HasNewcomers = false;
     }
 
     /// <summary>Throws away what neither this object nor anything in it draws.</summary>

@@ -202,40 +202,48 @@ public class ScrollView : Control
     /// <summary>Moves the view while no finger does.</summary>
     sealed class Glide(ScrollView view) : Component
     {
-        protected internal override void Started() => view.Content.PrepareAll(Stage.Textures);
-
         protected internal override void Update() => view.Move(Stage.Clock.Delta);
     }
 
-    /// <summary>Draws only what can be seen through the window, and groups without a size of their own.</summary>
+    /// <summary>
+    /// Draws only what can be seen through the window, and groups without a size of their own. Only that has to be there when the list
+    /// appears; from then on pictures are held for what lies up to a window's length away.
+    /// </summary>
     sealed class Strip(ScrollView view) : SceneObject
     {
         /// <summary>How far shadows and glows may hang over a thing.</summary>
         const float Overhang = 80;
 
+        /// <summary>The position for which pictures are held; null before it has been seen.</summary>
+        float? held;
+
         protected override void RenderChildren(SKCanvas canvas, float opacity)
         {
+            if (held is not float position || Math.Abs(view.Position - position) > view.Length / 2)
+            {
+                held = view.Position;
+                PrepareChildren(Stage!.Textures);
+            }
             for (int i = 0; i < Children.Count; i++)
             {
-                if (IsSeen(Children[i]))
+                if (IsNear(Children[i], Overhang))
                     Children[i].Render(canvas, opacity);
             }
         }
 
-        /// <summary>A scene with a long list appears with the beginning of it; the other pictures follow at once.</summary>
-        internal override void PrepareAll(Textures textures)
+        internal override void PrepareChildren(Textures textures)
         {
             foreach (SceneObject child in Children)
             {
-                if (Stage is not null || IsSeen(child))
+                if (IsNear(child, held is null ? Overhang : view.Length))
                     child.PrepareAll(textures);
             }
         }
 
-        bool IsSeen(SceneObject child)
+        bool IsNear(SceneObject one, float distance)
         {
-            (float start, float end) = view.Span(child);
-            return end == start || (end > view.Position - Overhang && start < view.Position + view.Length + Overhang);
+            (float start, float end) = view.Span(one);
+            return end == start || (end > view.Position - distance && start < view.Position + view.Length + distance);
         }
     }
 }
