@@ -7,6 +7,9 @@ public sealed class BattleSlot : Button
 
     static readonly Clip TurnUp = FaceUp(new Clip(.5f), .5f);
 
+    /// <summary>Struck while it lies face down: it rocks, each time a little further, until it turns over.</summary>
+    static readonly Clip Rock = RockOn(RockOn(new Clip(1), "Sides"), "Halo");
+
     /// <summary>Without health: it shows its face and cracks, until it counts as dead.</summary>
     static readonly Clip Beaten = FaceUp(new Clip(1.2f), .35f)
         .On("Front").Value(BattleCardFace.Death, 0, .3f, end: .3f)
@@ -73,7 +76,7 @@ public sealed class BattleSlot : Button
         loss = board.Effects.Add(new Loss());
         HitSound = Add(new SoundPlayer { Clip = board.Sounds.Clip("AnyHit") });
         Animator = Add(new Animator { Listeners = board.Listeners });
-        Animator.While($"{Name}_Exposed", TurnUp).Layer().While($"{Name}_Die", Die).Layer();
+        Animator.While($"{Name}_Exposed", TurnUp).On("Rocks", Rock).Layer().While($"{Name}_Die", Die).Layer();
         wounds = Add(new Animator { Listeners = board.Listeners, KeepsTime = true }).While("Beaten", Beaten);
     }
 
@@ -167,6 +170,11 @@ public sealed class BattleSlot : Button
         .On("Sides").Swing(null, 0, Ease.InOutQuad, end: seconds)
         .On("Halo").Swing(null, 0, Ease.InOutQuad, end: seconds);
 
+    static Clip RockOn(Clip clip, string part) => clip.On(part)
+        .Swing(180, 152, Ease.OutQuad, 0, .2f).Swing(null, 180, Ease.InQuad, .2f, .34f)
+        .Swing(null, 138, Ease.OutQuad, .34f, .56f).Swing(null, 180, Ease.InQuad, .56f, .72f)
+        .Swing(null, 116, Ease.InOutQuad, .72f);
+
     /// <summary>A chosen card hovers above its place.</summary>
     public void Hover(bool hovers) => raised.Tween(Raised.Rise, (hovers ? .4f : 0, 0), .15f, Ease.OutBack);
 
@@ -204,6 +212,13 @@ public sealed class BattleSlot : Button
         shards.Cut(sides, cracks.Web!);
         shards.Fly();
         Flash(0xFFFFE0B0, .2f);
+    }
+
+    /// <summary>It will turn over in a second; one that has acted or is beaten shows its face already.</summary>
+    public void Stir()
+    {
+        if (!sides.ShowsFace)
+            Animator.Trigger("Rocks");
     }
 
     /// <summary>A whirlwind lifts the card and drops it.</summary>

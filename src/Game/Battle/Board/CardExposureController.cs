@@ -18,7 +18,9 @@ public sealed class CardExposureController(Board board) : Component
 
     static IEnumerable<Wait> TurnUp(BattleSlot slot)
     {
-        yield return Seconds(2);
+        yield return Seconds(1);
+        slot.Stir();
+        yield return Seconds(1);
         slot.Animator.Set($"{slot.Name}_Exposed", true);
     }
 }
