@@ -5,9 +5,13 @@ using Fortress.Game;
 AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 {
     // The player can do something about these two: no window, and settings or files that can't be used.
-    Console.Error.WriteLine(problem.ExceptionObject is NoWindowException or InvalidDataException
+    string message = problem.ExceptionObject is NoWindowException or InvalidDataException
         ? ((Exception)problem.ExceptionObject).Message
-        : $"Fortress had to stop because of an error in the game.{Environment.NewLine}{problem.ExceptionObject}");
+        : $"Fortress had to stop because of an error in the game.{Environment.NewLine}{problem.ExceptionObject}";
+    Console.Error.WriteLine(message);
+    // There the game has no terminal in which that could be read.
+    if (OperatingSystem.IsWindows())
+        Window.Alert("Fortress", message);
     Environment.Exit(1);
 };
 
