@@ -8,6 +8,9 @@ public class AccountStep : SceneObject
 {
     const float Margin = 48, FullWidth = 888;
 
+    /// <summary>Seconds that an answer may take before anything is seen of the waiting.</summary>
+    const float Unnoticed = .2f;
+
     /// <summary>Where the way on lies: alone, or with the way back on its left.</summary>
     static readonly SKRect Alone = SKRect.Create(Margin, 1062, FullWidth, 150), BesideBack = SKRect.Create(352, 1062, 584, 150);
 
@@ -18,6 +21,7 @@ public class AccountStep : SceneObject
     readonly List<(TextButton Button, Func<bool> IsReady)> buttons = [];
     InputBox[] fields = [];
     Sequence? asked;
+    double askedAt;
     bool hasBack;
 
     /// <param name="now">Which step of the way it is; behind the last one all are done.</param>
@@ -99,7 +103,7 @@ public class AccountStep : SceneObject
         TextButton next = Add(new TextButton(words, Tone.Green, box.Width, box.Height, 76, icon)
         {
             At = (box.Left, box.Top),
-            Clicked = clicked,
+            Clicked = TryIt,
             Refused = TryIt,
         });
         buttons.Add((next, isReady ?? (() => true)));
@@ -149,6 +153,7 @@ public class AccountStep : SceneObject
             return;
         Say("");
         WasHurried = false;
+        askedAt = Stage!.Clock.Now;
         asked = life.Run(steps);
     }
 
@@ -163,12 +168,12 @@ public class AccountStep : SceneObject
 
     void Look()
     {
-        hourglass.Active = IsBusy;
+        hourglass.Active = IsBusy && Stage!.Clock.Now > askedAt + Unnoticed;
         hourglass.Turn = (float)(Stage!.Clock.Now * 220 % 360);
         foreach (InputBox field in fields)
             field.Input.ReadOnly = IsBusy;
         foreach ((TextButton button, Func<bool> isReady) in buttons)
-            button.Enabled = !IsBusy && isReady();
+            button.Enabled = !hourglass.Active && isReady();
     }
 
     sealed class Landing : Component
