@@ -54,7 +54,7 @@ public abstract class AccountSample : Sample
         "LoginEmail_Completion" => [("Error_VerifyCode", "\"ErrorNotValid_VerifyCode\"")],
         "SigninEmail_Completion" when SigninController.VerifyCode_Signin == "123456" => [("SigninEmail_Result", "\"SigninEmail_SuccessFull\"")],
         "SigninEmail_Completion" => [("SigninEmail_Result", "\"ErrorNotValid_VerifyCode\"")],
-        "Login_EmailPass" when EmailPassLoginController.Password_EmailPassLogin == "secret1" =>
+        "Login_EmailPass" when typed.Contains("secret1") =>
             [("LoginWithEmailPass", """{"QuintarID": "Q1234", "SessionID": "S"}""")],
         "Login_EmailPass" => [("EmailPassLogin_Error", "\"EmailPass_NotValid\"")],
         "ResendVerifyCode" => [("ResendSuccessFull_VerifyCode", $$"""{"email": "{{Email}}", "LoginTime": "{{DateTime.UtcNow.AddMinutes(15):O}}"}""")],

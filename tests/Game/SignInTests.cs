@@ -77,6 +77,38 @@ public class SignInTests
         next.Until(() => next.Reads(Labels.Account.Guest));
     }
 
+    [Fact]
+    public void Signing_up_can_be_left_at_each_step_and_taken_up_again()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        Offer(game);
+        Leave(game);
+        game.Until(() => Step(game) is null);
+
+        Offer(game);
+        AskForEmail(game);
+        Leave(game);
+        game.Until(() => Step(game) is null);
+
+        // From here on the way back leads to the first step, and the address is remembered.
+        Offer(game);
+        AskForEmail(game);
+        GiveEmail(game);
+        Leave(game);
+        AskForEmail(game);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Reads(Labels.Account.RepeatPassword));
+        GivePassword(game);
+        Leave(game);
+        game.Tap(Messages.Home.BackPage_Warning.Buttons[0]);
+        AskForEmail(game);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Reads(Labels.Account.RepeatPassword));
+        GivePassword(game);
+        Write(game, Code(game), Key.Enter);
+        game.Until(() => game.Reads(AccountTexts.SignedIn.Around(Email)));
+    }
+
     [Theory]
     [InlineData(3, true, false)]
     [InlineData(0, false, true)]
@@ -213,12 +245,33 @@ public class SignInTests
 
     static void AskForCodeToSignUp(GameRun game)
     {
+        Offer(game);
+        AskForEmail(game);
+        GiveEmail(game);
+        GivePassword(game);
+    }
+
+    static void Offer(GameRun game)
+    {
         Entry(game).Account.SignUp.Open();
+        game.Until(() => game.Reads(Labels.Account.NotLinked));
+    }
+
+    static void AskForEmail(GameRun game)
+    {
         game.Tap(Labels.Game.Continue);
-        game.Pass(.3f);
+        game.Until(() => game.Reads(Labels.Account.RepeatEmail));
+    }
+
+    static void GiveEmail(GameRun game)
+    {
         Write(game, Email, Key.Tab);
         Write(game, Email, Key.Enter);
-        game.Until(() => game.Reads(Labels.Account.Password));
+        game.Until(() => game.Reads(Labels.Account.RepeatPassword));
+    }
+
+    static void GivePassword(GameRun game)
+    {
         Write(game, Password, Key.Tab);
         Write(game, Password, Key.Enter);
         game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));

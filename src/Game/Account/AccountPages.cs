@@ -10,6 +10,9 @@ public sealed class AccountPages : SceneObject
     AccountStep? first;
     Action? leave;
 
+    /// <summary>Somebody was signed in when the window opened.</summary>
+    bool hadAccount;
+
     /// <param name="welcome">Where the welcome page opens, to which everybody comes back who isn't in yet.</param>
     public AccountPages(PagePlace welcome, LoadPage palace, PendingEmailFile pending)
     {
@@ -31,6 +34,7 @@ public sealed class AccountPages : SceneObject
     /// <summary>What the window shows; null while it is closed.</summary>
     public AccountStep? Step => (place.Page as AccountWindow)?.Step;
 
+    /// <summary>Opens the window with this step, or goes on to it.</summary>
     public void Show(AccountStep step)
     {
         if (place.Page is AccountWindow window)
@@ -39,12 +43,20 @@ public sealed class AccountPages : SceneObject
             return;
         }
         first = step;
+        hadAccount = Server.DSJson1 is not null;
         welcome.Close();
         palace.Arms.FadeTo(0, MakeRoomSeconds);
         place.Open();
     }
 
     public void Close() => place.Close();
+
+    /// <summary>Goes into the account that the player has signed in to. What this run knows of another one must not be taken for its own.</summary>
+    public void GoIn()
+    {
+        ScenesLoadController.Restart_App_in_Android |= hadAccount;
+        Close();
+    }
 
     /// <summary>Asks whether the player wants to leave a code that is still waited for.</summary>
     public void AskBeforeLeaving(Action leave)

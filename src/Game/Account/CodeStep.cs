@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>The step on which a code from a mail is typed. Once that has run out, the way on leads to another one.</summary>
 public sealed class CodeStep : AccountStep
 {
-    static readonly SKRect ButtonPlace = SKRect.Create(48, 1026, 888, 126);
+    static readonly SKRect ButtonPlace = SKRect.Create(48, 1034, 888, 120);
 
     readonly Text words;
     readonly TextButton confirm, sendAgain;
@@ -13,12 +13,12 @@ public sealed class CodeStep : AccountStep
     /// <param name="resend">Asks for another code.</param>
     public CodeStep(AccountWay way, string email, Action<CodeStep> confirm, Action<CodeStep> resend) : base(way, 1)
     {
-        words = AddWords(AccountTexts.CodeSent.Around(email), 666);
-        Code = Add(new CodeBox { At = (55, 768), Submitted = () => confirm(this) });
-        PlaceNotice(979);
+        words = AddWords(AccountTexts.CodeSent.Around(email), 662);
+        Code = Add(new CodeBox { At = (55, 762), Submitted = () => confirm(this) });
+        PlaceNotice(978);
         this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete, place: ButtonPlace);
         sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email", place: ButtonPlace);
-        sendAnother = Add(new ResendButton { At = (222, 1170), Clicked = () => resend(this) });
+        sendAnother = Add(new ResendButton { At = (222, 1172), Clicked = () => resend(this) });
         HasExpired = false;
     }
 

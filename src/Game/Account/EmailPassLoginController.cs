@@ -4,14 +4,11 @@ public sealed partial class EmailPassLoginController : Component
 {
     public required AccountPages Pages { get; init; }
 
-    bool changesAccount;
-
     /// <summary>Signs in with an address and a password.</summary>
     public void Open()
     {
         if (ConnectionManager.Error_NotConnectin)
             return;
-        changesAccount = Server.DSJson1 is not null;
         AccountStep step = new(AccountWay.ByPassword, 0, "lock-and-key") { Left = Exit_Login_EmailPassPage };
         InputBox[] fields = step.AddFields((Labels.Account.Email, "email", false), (Labels.Account.Password, "password", true));
         foreach (InputBox field in fields)
@@ -65,15 +62,16 @@ public sealed partial class EmailPassLoginController : Component
         (Email_EmailPassLogin, Password_EmailPassLogin, ResultCheckEmailPass_EmailPassLogin) = (email, fields[1].Input.Value, null);
         ShowFinal_Page_EmailPassLogin = false;
         Server.LoginEmailPass_SendEvent = true;
-        yield return Wait.Until(() => ResultCheckEmailPass_EmailPassLogin is not null, CodeController.Patience);
+        yield return Wait.Until(() => !Server.LoginEmailPass_SendEvent, CodeController.Patience);
         Password_EmailPassLogin = null;
+        yield return Wait.Until(() => ResultCheckEmailPass_EmailPassLogin is not null, CodeController.Patience);
         switch (ResultCheckEmailPass_EmailPassLogin)
         {
             case "EmailPass_Valid":
                 foreach (InputBox field in fields)
                     field.IsRight = true;
                 yield return Wait.Until(() => Take(ref ShowFinal_Page_EmailPassLogin), CodeController.Patience);
-                Pages.Show(AccountStep.End(AccountWay.ByPassword, email, Finish, "lock-and-key"));
+                Pages.Show(AccountStep.End(AccountWay.ByPassword, email, Pages.GoIn, "lock-and-key"));
                 break;
             case "EmailPass_NotValid":
                 step.Refuse(AccountTexts.WrongPassword, fields);
@@ -82,13 +80,6 @@ public sealed partial class EmailPassLoginController : Component
                 step.Refuse(AccountTexts.NoSuchAccount, fields);
                 break;
         }
-    }
-
-    /// <summary>What this run knows of the account before must not be taken for the new one's.</summary>
-    void Finish()
-    {
-        ScenesLoadController.Restart_App_in_Android |= changesAccount;
-        Pages.Close();
     }
 
     void Exit_Login_EmailPassPage()

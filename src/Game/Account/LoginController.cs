@@ -11,9 +11,6 @@ public sealed partial class LoginController : CodeController
     /// <summary>The welcome page has made way for a guest who isn't in yet.</summary>
     bool guestIsComing;
 
-    /// <summary>Somebody was signed in before.</summary>
-    bool changesAccount;
-
     /// <summary>The address that was looked up last.</summary>
     string? Checked_EmailAddress;
     bool EmailIsValid;
@@ -73,7 +70,6 @@ public sealed partial class LoginController : CodeController
 
     protected override void ShowFirstStep()
     {
-        changesAccount = Server.DSJson1 is not null;
         (isFinally_Login, VerifyCode_Login, Checked_EmailAddress, EmailIsValid) = (false, null, null, false);
         AccountStep step = new(Way, 0) { Left = Exit_LoginPage };
         InputBox email = step.AddFields((Labels.Account.Email, "email", false))[0];
@@ -147,10 +143,5 @@ public sealed partial class LoginController : CodeController
         Pages.Close();
     }
 
-    /// <summary>What this run knows of the account before must not be taken for the new one's.</summary>
-    protected override void Finish()
-    {
-        ScenesLoadController.Restart_App_in_Android |= changesAccount;
-        Pages.Close();
-    }
+    protected override void Finish() => Pages.GoIn();
 }

@@ -40,7 +40,7 @@ public sealed partial class SigninController : CodeController
     protected override void ShowFirstStep()
     {
         AccountStep step = new(Way, 0) { Left = Exit_SigninPage };
-        step.AddWords(Labels.Account.NotLinked, 780, 36);
+        step.AddWords(Labels.Account.NotLinked, 780);
         step.AddBack(Labels.Cards.Cancel, Exit_SigninPage);
         step.AddNext(Labels.Game.Continue, ShowEmail);
         Pages.Show(step);
@@ -71,10 +71,10 @@ public sealed partial class SigninController : CodeController
         step.Say("");
         looked = default;
         if (AreAlike(emails) && AccountWay.EmailPattern.IsMatch(address))
-            step.Ask(CheckEmail(step, emails));
+            step.Ask(CheckEmail(step, emails, goesOn: false));
     }
 
-    IEnumerable<Wait> CheckEmail(AccountStep step, InputBox[] emails)
+    IEnumerable<Wait> CheckEmail(AccountStep step, InputBox[] emails, bool goesOn)
     {
         string address = emails[0].Input.Value;
         looked = (address, null);
@@ -87,7 +87,7 @@ public sealed partial class SigninController : CodeController
             looked = (address, true);
             foreach (InputBox email in emails)
                 email.IsRight = true;
-            if (step.WasHurried)
+            if (goesOn || step.WasHurried)
                 ContinueSignin_Button(step, emails);
         }
     }
@@ -100,7 +100,9 @@ public sealed partial class SigninController : CodeController
             step.Refuse(AccountTexts.NotAnEmail, emails[0]);
         else if (!AreAlike(emails))
             step.Refuse(AccountTexts.EmailsDiffer, emails[1]);
-        else if (looked.IsFree == true)
+        else if (looked.IsFree != true)
+            step.Ask(CheckEmail(step, emails, goesOn: true));
+        else
         {
             Email_Signin = newEmail = emails[0].Input.Value;
             ShowPassword();
@@ -134,8 +136,9 @@ public sealed partial class SigninController : CodeController
     {
         (Password_Signin, SendVerifyCode_Status_Signin) = (password, null);
         Server.Signin_SendEvent[0] = true;
-        yield return Wait.Until(() => SendVerifyCode_Status_Signin is not null, Patience);
+        yield return Wait.Until(() => !Server.Signin_SendEvent[0], Patience);
         Password_Signin = null;
+        yield return Wait.Until(() => SendVerifyCode_Status_Signin is not null, Patience);
         if (SendVerifyCode_Status_Signin == "Successfully")
             ShowCode(newEmail, isNew: true);
         else if (SendVerifyCode_Status_Signin == "UnSuccessfully")

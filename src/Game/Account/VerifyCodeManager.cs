@@ -35,7 +35,7 @@ public sealed partial class VerifyCodeManager : Component
         if (ResendVerifyCode_SuccessFull_EmailAddress is not string address)
             return;
         (resent, ResendVerifyCode_SuccessFull_EmailAddress) = (address, null);
-        if (address != CodeController.MailFailed && PendingEmail.Exists)
+        if (address != CodeController.MailFailed && LoginTime_Save != default && PendingEmail.Exists)
             PendingEmail.Write(new(address, LoginTime_Save));
     }
 
