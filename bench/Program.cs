@@ -22,3 +22,5 @@ foreach (string sample in Samples.Names)
     if (OpeningPage.Of(sample, stage, window) is { } cost)
         Console.WriteLine($"{sample,-28}{cost}");
 }
+
+Visits.Print(stage, window);

@@ -29,6 +29,7 @@ public sealed unsafe class Window : IDisposable
     {
         this.stage = stage;
         draw = Draw;
+        LargeMemory.GiveBack();
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoWindowException();

@@ -1,0 +1,28 @@
+using System.Runtime.InteropServices;
+
+namespace Fortress.Engine;
+
+/// <summary>
+/// Lets the system have back the memory of pictures as soon as they are thrown away. Without a fixed limit the C library soon keeps it
+/// for small things, which then lie scattered in it, and every visit to a scene costs some more.
+/// </summary>
+static partial class LargeMemory
+{
+    const int MmapThreshold = -3;
+
+    public static void GiveBack(int fromBytes = 64 * 1024)
+    {
+        try
+        {
+            if (OperatingSystem.IsLinux())
+                _ = Set(MmapThreshold, fromBytes);
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Other C libraries have no such limit.
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int Set(int option, int value);
+}
