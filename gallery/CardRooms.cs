@@ -86,9 +86,21 @@ public sealed class NotEnough(string lack = "Coins", int gems = 385) : InCardRoo
     }
 }
 
-public sealed class DeckChoice(string card = "WOM") : InCardRoom
+/// <param name="place">That is tapped after a second, 0 to 5.</param>
+public sealed class DeckChoice(string card = "WOM", int place = -1) : InCardRoom
 {
-    protected override void Open() => Room.Decks.Open(Cards.Find(card)!);
+    protected override void Open()
+    {
+        Room.Decks.Open(Cards.Find(card)!);
+        if (place >= 0)
+            Stage!.Run(Tap());
+    }
+
+    IEnumerable<Wait> Tap()
+    {
+        yield return new Wait(1);
+        ((DeckPage)Room.Decks.UsePage.Page!).Chosen(place);
+    }
 }
 
 /// <param name="level">The one that the card reaches.</param>

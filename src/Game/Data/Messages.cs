@@ -60,7 +60,7 @@ public static class Messages
             new("upgrade", "ارتقاء انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
         public static readonly Message AddSuperCards_Error =
             new("superCard", "ابر کارت‌ها به این کارت اضافه نشدن!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
-        public static readonly Message AlreadyExistsInDeck_MassagePage = new("place", "این کارت همین حالا توی همین جایگاهه!", "باشه");
+        public static readonly Message AlreadyExistsInDeck_MassagePage = new("cards", "این کارت همین حالا توی همین جایگاهه!", "باشه");
         public static readonly Message UseCard_Error =
             new("change", "این کارت رو قبلاً چیدی!<br>یه جایگاه پُر رو بزن تا جاشون عوض بشه.", "باشه");
     }

@@ -56,7 +56,7 @@ public sealed class DeckEditor : Component
     IEnumerable<Wait> Put(DeckPage page, int place, int from, Card? old)
     {
         waits = true;
-        page.Hold(place);
+        page.Hold(place, from);
         if (from == place)
             AlreadyExistsInDeck_MassagePage.Open();
         else
@@ -69,7 +69,8 @@ public sealed class DeckEditor : Component
 
         Change change = Connection.Switch(card, place);
         yield return Wait.For(change);
-        yield return Seconds(.3f);
+        // Long enough to see who has come, and who has gone.
+        yield return Seconds(.5f);
         waits = false;
         if (change.IsDone)
             page.Close();

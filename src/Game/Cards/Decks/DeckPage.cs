@@ -123,14 +123,15 @@ public sealed class DeckPage : Page
     }
 
     /// <summary>The server is being asked: no other place can be chosen.</summary>
-    public void Hold(int place)
+    /// <param name="changing">The places that stay in the light.</param>
+    public void Hold(params ReadOnlySpan<int> changing)
     {
         holds = true;
         arrow.Place = -1;
         for (int other = 0; other < places.Length; other++)
         {
             places[other].Enabled = false;
-            places[other].FadeTo(other == place ? 1 : .6f, .15f);
+            places[other].FadeTo(changing.Contains(other) ? 1 : .6f, .15f);
         }
     }
 
@@ -156,8 +157,12 @@ public sealed class DeckPage : Page
         {
             CardFace leaving = Add(Face(old, PlaceWidth));
             leaving.At = places[to].At;
+            places[to].Show(null, collection);
             if (from >= 0)
+            {
+                places[from].Show(null, collection);
                 Fly(leaving, from);
+            }
             else
             {
                 leaving.MoveTo(leaving.X, leaving.Y + 160, LeaveSeconds, Ease.InQuad);
@@ -168,7 +173,7 @@ public sealed class DeckPage : Page
         (coming.At, coming.Pivot) = (chosen.At, (0, 0));
         coming.ScaleTo(PlaceWidth / ChosenWidth, FlySeconds, Ease.InOutCubic);
         Fly(coming, to);
-        chosen.Opacity = .25f;
+        chosen.Opacity = 0;
     }
 
     CardFace Face(Card one, float width) => new(one, width) { Level = $"{collection.LevelOf(one)}" };
