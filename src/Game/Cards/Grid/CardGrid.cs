@@ -7,7 +7,8 @@ public sealed class CardGrid : ScrollView
 
     public CardGrid(Action<GridCard> tapped)
     {
-        Margin = 60;
+        // The chosen third of the menu rises over the last row.
+        Margin = 100;
         Slots = [.. Cards.All.Select(card =>
         {
             GridCard slot = Content.Add(new GridCard(card) { At = (Right - card.Index % 4 * Step, Top + card.Index / 4 * RowHeight) });

@@ -11,9 +11,9 @@ public sealed class CardPopUp : Control
         Card = card;
         int level = collection.LevelOf(card);
         Size = (PanelWidth, level > 0 ? 664 : 566);
-        Add(new Picture("lights/warm") { Size = (PanelWidth * 1.9f, Height * 1.3f), Middle = (PanelWidth / 2, Height / 2), Opacity = .5f });
+        Add(new Picture("lights/warm") { Size = (PanelWidth * 1.9f, Height * 1.3f), Middle = (PanelWidth / 2, Height / 2), Opacity = .8f });
         Add(new Picture("panels/card") { Size = Size });
-        Add(new Picture("lights/few-rays") { Size = (300, 300), Middle = (PanelWidth / 2, 190), Opacity = .16f });
+        Add(new Picture("lights/few-rays") { Size = (300, 300), Middle = (PanelWidth / 2, 190), Opacity = .3f });
         float side = (PanelWidth - CardWidth) / 2, below = 26 + CardWidth * GridCard.Tallness + 8;
         Add(new CardFace(card, CardWidth) { At = (side, 26), Grey = level > 0 ? 0 : 1, Level = level > 0 ? $"{level}" : "" });
         if (level > 0)
