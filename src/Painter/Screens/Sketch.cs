@@ -6,15 +6,6 @@ public sealed record Sketch(string Name, Action<SKCanvas> Draw)
     /// <summary>Every sketch, in the order in which a player meets the screens.</summary>
     public static readonly Sketch[] All =
     [
-        new("welcome-ways", AccountScreens.Welcome),
-        new("account", AccountScreens.Account),
-        new("sign-in-email", AccountScreens.SignInEmail),
-        new("sign-in-password", AccountScreens.SignInPassword),
-        new("sign-up-email", AccountScreens.SignUpEmail),
-        new("sign-up-password", AccountScreens.SignUpPassword),
-        new("sign-up-code", AccountScreens.SignUpCode),
-        new("code-waiting", AccountScreens.CodeWaiting),
-        new("code-expired", AccountScreens.CodeExpired),
         new("shop", ShopScreen.Draw),
         new("season", SeasonScreen.Draw),
         new("leaderboard", LeaderboardScreen.Draw),
