@@ -15,8 +15,7 @@ Part[] band =
     new("tar", [new(105), new(107, Softer: 3) { Bank = 8 }]) { Longest = 1.5f, Fade = .5f },
     new("setar", [new(25) { Bank = 16 }]) { Longest = 1.5f, Fade = .6f },
     new("qanun", [new(107)]) { Longest = 1.8f, Fade = .8f },
-    new("barbat", [new(24)]) { Lowest = 40, Highest = 74, Longest = 1.5f, Fade = .5f },
-    new("lyre", [new(24)]) { Longest = 1.8f },
+    new("barbat", [new(24)]) { Highest = 74, Longest = 1.8f, Fade = .5f },
     // The recorded harp is all warmth; the guitar lends it the fingers.
     new("harp", [new(46), new(24, Softer: 5)]) { Longest = 1.8f },
     new("guitar", [new(25)]) { Lowest = 45, Highest = 76, Longest = 1.8f, Apart = 7 },
@@ -26,7 +25,7 @@ Part[] band =
     // The shakuhachi is blown over its edge like the ney, with as much breath in the tone.
     new("ney", [new(77)]),
     // No violin sounds as much through the nose as a viola played high.
-    new("kamancheh", [new(41)]),
+    new("kamancheh", [new(41)]) { Retuned = [(82, 28), (88, -19)] },
     new("ney-anban", [new(109)]),
     new("sorna", [new(111)]),
     new("flute", [new(73)]),
@@ -38,7 +37,7 @@ Part[] band =
     new("tuba", [new(58)]) { Lowest = 28, Highest = 60, Rate = 22050 },
     new("strings", [new(48)]),
     new("short strings", [new(48)]) { Fade = .3f },
-    new("plucked strings", [new(45)]) { Highest = 80, Longest = .9f, Rate = 22050, Apart = 7 },
+    new("plucked strings", [new(45)]) { Highest = 80, Longest = .9f, Rate = 22050, Apart = 7, Retuned = [(59, -22)] },
     new("choir", [new(53)]) { Highest = 80, Rate = 22050 },
     new("accordion", [new(21)]) { Highest = 80, Rate = 16000, Apart = 12 },
     new("organ", [new(19)]) { Lowest = 45, Highest = 72, Rate = 16000, Apart = 12 },
@@ -84,6 +83,9 @@ record Part(string Name, Origin[] Origins)
 
     /// <summary>Seconds in which a note dies away at most when it is let go.</summary>
     public float Fade { get; init; } = 1.2f;
+
+    /// <summary>Recordings that were out of tune, by their key, and the cents that mend them.</summary>
+    public (int Key, int Cents)[] Retuned { get; init; } = [];
 }
 
 /// <summary>A General MIDI program; drum kits count from 128. With a key it is a drum, which sounds the same on all keys.</summary>
@@ -269,6 +271,8 @@ class Cutter(Font source)
     void Write(Part part, Dictionary<int, short> zone, int from, int to)
     {
         zone[Setting.Keys] = (short)(from | to << 8);
+        int cents = part.Retuned.FirstOrDefault(one => one.Key == Home(zone)).Cents;
+        zone[Setting.Cents] = (short)(zone.GetValueOrDefault(Setting.Cents) + cents);
         zone[Setting.Root] = (short)Root(zone);
         zone[Setting.Sample] = (short)Sample(part, source.Sample(zone[Setting.Sample]), zone);
         Zone("ibag", "igen", zone);

@@ -44,6 +44,9 @@ public sealed class SoundClip
         ? making ??= Workshop.StartNew(make!)
         : (ready ??= new Performance(play())).NextPart;
 
+    /// <summary>Lets go of music that was prepared but won't be played.</summary>
+    public void Forget() => ready = null;
+
     /// <summary>Makes the samples of an effect here and now.</summary>
     public float[] Make() => make!();
 

@@ -15,6 +15,7 @@ public sealed class SoundPlayer : Component
             if (field == value)
                 return;
             Stop();
+            field?.Forget();
             field = value;
             Prepare();
         }

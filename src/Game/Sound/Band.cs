@@ -73,7 +73,6 @@ static class Band
         ["setar"] = Struck with { Ring = .6f, Trembles = true },
         ["qanun"] = Struck with { Trembles = true },
         ["barbat"] = Struck with { Ring = .6f, Lower = 1 },
-        ["lyre"] = Struck,
         ["harp"] = Struck,
         ["guitar"] = Struck with { Lower = 1 },
         ["contrabass"] = Held,

@@ -184,8 +184,8 @@ sealed class Music
             {
                 // Two desks, left and right, never quite in tune. They bow on until the next note has begun.
                 float seconds = bars * meter.Bar * sign + .2f;
-                Add(row.Pad, n * meter.Bar, seconds, pitch - .04f, .3f, side: -1);
-                Add(row.Pad, n * meter.Bar, seconds, pitch + .04f, .3f, side: 1, late: .02f);
+                Add(row.Pad, n * meter.Bar, seconds, pitch - .04f, .24f, side: -1);
+                Add(row.Pad, n * meter.Bar, seconds, pitch + .04f, .24f, side: 1, late: .02f);
             }
         }
     }
