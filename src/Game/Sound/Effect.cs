@@ -6,7 +6,7 @@ sealed class Effect
     const float Decibels = -17;
 
     /// <summary>Seconds in which the last sounds may ring out, and how soft they are when nobody hears them any more.</summary>
-    const float Ringing = 2.5f, Silence = .0015f;
+    const float Ringing = 2.5f, Silence = .003f;
 
     /// <summary>Signs of written notes a second, unless the line says otherwise.</summary>
     const float Pace = 8;
@@ -15,24 +15,27 @@ sealed class Effect
     readonly Tuning tuning;
     readonly int number;
     readonly Random dice;
-    readonly float[] left, right, echo;
-    readonly Dictionary<(string Instrument, float Pitch, int Length), float[]> played = [];
+    readonly Track left, right, echo;
 
     Effect(SoundRow row, Tuning tuning, int number)
     {
         (this.row, this.tuning, this.number) = (row, tuning, number);
         dice = new Random(row.Clip.Sum(letter => letter) * 31 + number);
-        int length = (int)((row.Seconds + Ringing) * SoundClip.Rate) & ~1;
-        (left, right, echo) = (new float[length], new float[length], new float[length]);
+        (left, right, echo) = (new(row.Seconds + Ringing), new(row.Seconds + Ringing), new(row.Seconds + Ringing));
     }
 
     /// <param name="number">Its place in a list of players.</param>
     public static float[] Make(SoundRow row, Tuning tuning, int number)
     {
         var effect = new Effect(row, tuning, number);
-        foreach (Layer layer in row.Layers!)
-            effect.Add(layer);
-        return effect.Finish();
+        using (effect.left)
+        using (effect.right)
+        using (effect.echo)
+        {
+            foreach (Layer layer in row.Layers!)
+                effect.Add(layer);
+            return effect.Finish();
+        }
     }
 
     void Add(Layer layer)
@@ -48,93 +51,109 @@ sealed class Effect
     void Cook(Layer layer)
     {
         Stroke[] strokes = [.. Recipes.All[layer.Of](layer.Seconds ?? row.Seconds - layer.At, dice)];
-        var sound = new float[(int)(strokes.Max(stroke => stroke.End) * SoundClip.Rate) + 1];
+        using var sound = new Track(strokes.Max(stroke => stroke.End));
         foreach (Stroke stroke in strokes)
-            stroke.AddTo(sound, layer.Pitch, (uint)dice.Next(), tuning, number * row.Climb);
-        Loudness.Even(sound);
-        Mix(sound, layer.At, layer, echoes: 1);
+            stroke.AddTo(sound.Samples, layer.Pitch, (uint)dice.Next(), tuning, number * row.Climb);
+        Loudness.Even(sound.Samples);
+        Mix(sound.Samples, layer.At, layer, echoes: 1);
     }
 
     void Play(Layer layer)
     {
-        float step = 1 / (row.Pace ?? Pace);
-        int octaves = (int)MathF.Round(MathF.Log2(layer.Pitch));
-        foreach (string voice in layer.Notes!.Split('/'))
+        Instrument instrument = Band.All[layer.Of];
+        float pace = row.Pace ?? Pace;
+        using var space = new Track(Recording.Longest);
+        // What comes again is played once.
+        foreach (var same in layer.Notes!.Split('/').SelectMany(Read).GroupBy(note => (note.Step, note.Length)))
         {
-            for (int at = 0; at < voice.Length; at++)
+            // A hand drum has no notes, and is struck in the middle.
+            float pitch = instrument.Beats is null ? tuning.Written(same.Key.Step) + 12 * MathF.Round(MathF.Log2(layer.Pitch)) : 0;
+            Span<float> sound = Recording.Play(new(layer.Of, pitch, same.Key.Length / pace, Touch: 1), space.Samples);
+            foreach ((int at, _, _) in same)
             {
-                if (voice[at] is '-' or '.')
-                    continue;
-                int length = 1;
-                while (at + length < voice.Length && voice[at + length] == '-')
-                    length++;
-                int note = (char.IsDigit(voice[at]) ? voice[at] - '0' : voice[at] - 'a' + 10) - 1 + number * row.Climb;
-                float pitch = tuning.Written(note) + 12 * octaves;
-                if (!played.TryGetValue((layer.Of, pitch, length), out float[]? sound))
-                    played[(layer.Of, pitch, length)] = sound = Recording.Play(layer.Of, pitch, length * step);
                 // Nobody plays like a clock.
                 float late = .006f * dice.NextSingle();
-                Mix(sound, layer.At + at * step + late, layer, Band.All[layer.Of].Echo / .3f);
+                Mix(sound, layer.At + at / pace + late, layer, instrument.Echo / .3f);
             }
         }
     }
 
-    void Mix(float[] sound, float at, Layer layer, float echoes)
+    /// <summary>The notes of one voice: where they begin, how long they are held, and which steps of the scale they are, from 0.</summary>
+    IEnumerable<(int At, int Length, int Step)> Read(string voice)
     {
-        int start = (int)(at * SoundClip.Rate), length = Math.Min(sound.Length, left.Length - start);
-        float level = MathF.Pow(10, layer.Level / 20);
-        (float atLeft, float atRight) = (level * MathF.Sqrt(1 - layer.Side), level * MathF.Sqrt(1 + layer.Side));
-        for (int i = 0; i < length; i++)
+        for (int at = 0; at < voice.Length; at++)
         {
-            left[start + i] += sound[i] * atLeft;
-            right[start + i] += sound[i] * atRight;
-            echo[start + i] += sound[i] * level * echoes;
+            if (voice[at] is '-' or '.')
+                continue;
+            int length = 1;
+            while (at + length < voice.Length && voice[at + length] == '-')
+                length++;
+            yield return (at, length, (char.IsDigit(voice[at]) ? voice[at] - '1' : voice[at] - 'a' + 9) + number * row.Climb);
         }
+    }
+
+    void Mix(ReadOnlySpan<float> sound, float at, Layer layer, float echoes)
+    {
+        int start = (int)(at * SoundClip.Rate);
+        float level = Loudness.Gain(layer.Level, 0);
+        Add(sound, left.Samples[start..], level * MathF.Sqrt(1 - layer.Side));
+        Add(sound, right.Samples[start..], level * MathF.Sqrt(1 + layer.Side));
+        Add(sound, echo.Samples[start..], level * echoes);
+    }
+
+    static void Add(ReadOnlySpan<float> sound, Span<float> track, float level)
+    {
+        for (int i = 0; i < sound.Length && i < track.Length; i++)
+            track[i] += sound[i] * level;
     }
 
     float[] Finish()
     {
+        Span<float> atLeft = left.Samples, atRight = right.Samples;
         if (row.Layers!.Any(layer => layer.Notes is not null))
-            new Hall(1, 1.7f).AddTo(left, right, echo, .16f);
+            new Hall(1, 1.7f).AddTo(atLeft, atRight, echo.Samples, .16f);
         else
-            AddRoom();
-        int end = End();
-        Soften(left.AsSpan(0, end));
-        Soften(right.AsSpan(0, end));
-        return Loudness.Finish(left.AsSpan(0, end), right.AsSpan(0, end), Decibels - row.Softer);
+            AddRoom(atLeft, atRight);
+        int end = End(atLeft, atRight);
+        Soften(atLeft[..end]);
+        Soften(atRight[..end]);
+        return Loudness.Finish(atLeft[..end], atRight[..end], Decibels - row.Softer);
     }
 
     /// <summary>
     /// Small walls throw each tone back more strongly at one ear than at the other, and the notes of a bell would jump from ear to ear. So
     /// both hear the same echo, only late in different ways.
     /// </summary>
-    void AddRoom()
+    void AddRoom(Span<float> atLeft, Span<float> atRight)
     {
-        float[] one = new float[echo.Length], other = new float[echo.Length];
-        new Hall(.25f, .5f).AddTo(one, other, echo, .14f);
-        for (int i = 0; i < one.Length; i++)
-            one[i] += other[i];
-        Scatter(one, left, SoundClip.Rate / 190);
-        Scatter(one, right, SoundClip.Rate / 130);
+        using Track one = new(row.Seconds + Ringing), other = new(row.Seconds + Ringing);
+        new Hall(.25f, .5f).AddTo(one.Samples, other.Samples, echo.Samples, .14f);
+        Add(other.Samples, one.Samples, 1);
+        Scatter(one.Samples, atLeft, SoundClip.Rate / 190);
+        Scatter(one.Samples, atRight, SoundClip.Rate / 130);
     }
 
     /// <summary>Adds a sound whose frequencies are all as strong as they were, but none is on time.</summary>
-    static void Scatter(float[] sound, float[] ear, int late)
+    static void Scatter(ReadOnlySpan<float> sound, Span<float> ear, int late)
     {
         const float again = .6f;
-        var scattered = new float[sound.Length];
+        var before = new float[late];
         for (int i = late; i < sound.Length; i++)
-            ear[i] += scattered[i] = sound[i - late] + again * (scattered[i - late] - sound[i]);
+        {
+            ref float scattered = ref before[i % late];
+            scattered = sound[i - late] + again * (scattered - sound[i]);
+            ear[i] += scattered;
+        }
     }
 
     /// <summary>Where nothing more is heard.</summary>
-    int End()
+    int End(ReadOnlySpan<float> atLeft, ReadOnlySpan<float> atRight)
     {
         float highest = 0;
-        for (int i = 0; i < left.Length; i++)
-            highest = Math.Max(highest, Math.Abs(left[i]) + Math.Abs(right[i]));
-        int end = left.Length - 1;
-        while (Math.Abs(left[end]) + Math.Abs(right[end]) < highest * Silence)
+        for (int i = 0; i < atLeft.Length; i++)
+            highest = Math.Max(highest, Math.Abs(atLeft[i]) + Math.Abs(atRight[i]));
+        int end = atLeft.Length - 1;
+        while (Math.Abs(atLeft[end]) + Math.Abs(atRight[end]) < highest * Silence)
             end--;
         return Math.Max(end, (int)(row.Seconds * SoundClip.Rate)) + 1 & ~1;
     }

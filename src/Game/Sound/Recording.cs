@@ -16,8 +16,8 @@ readonly record struct Note(Sound Sound, float At, float Level, float Side);
 /// </summary>
 sealed class Recording
 {
-    // So long does the longest note ring on.
-    const float Longest = 8;
+    /// <summary>So many seconds does the longest note ring on.</summary>
+    public const float Longest = 8;
 
     // Seconds by which the far ear hears later.
     const float AroundTheHead = .0007f;
@@ -29,16 +29,6 @@ sealed class Recording
     float[] left = [], right = [], hall = [];
     float[] heard = [], part = [];
     Filter humLeft, humRight;
-
-    /// <summary>A note as it is played in a dry room, as loud as every other one. Pitch 60 is middle C, 60.5 a quarter-tone higher.</summary>
-    public static float[] Play(string instrument, float pitch, float length)
-    {
-        float[] space = ArrayPool<float>.Shared.Rent((int)(Longest * SoundClip.Rate));
-        // A hand drum has no notes, and is struck in the middle.
-        float[] note = Play(new(instrument, Band.All[instrument].Beats is null ? pitch : 0, length, 1), space).ToArray();
-        ArrayPool<float>.Shared.Return(space);
-        return note;
-    }
 
     /// <summary>About how loud so many seconds with these notes will be, in decibels. To know it well they would have to be played.</summary>
     public static float Guess(IEnumerable<Note> notes, float seconds) => Heard + 10 * MathF.Log10(notes.Sum(note =>
@@ -87,9 +77,10 @@ sealed class Recording
         return part;
     }
 
-    static Span<float> Play(Sound sound, float[] space)
+    /// <summary>Writes a sound as it is played in a dry room, as loud as every other one, and returns what was written.</summary>
+    public static Span<float> Play(Sound sound, Span<float> space)
     {
-        Span<float> note = space.AsSpan(0, Band.All[sound.Instrument].Play(sound, space));
+        Span<float> note = space[..Band.All[sound.Instrument].Play(sound, space)];
         if (sound.Touch < 1)
             default(Filter).Low(note, 900 * MathF.Pow(12, sound.Touch));
         // Over so long a time a plucked string, which dies away, becomes stronger than a flute.
