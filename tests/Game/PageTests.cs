@@ -25,6 +25,16 @@ public class PageTests
     }
 
     [Fact]
+    public void The_back_key_asks_in_the_card_room_too()
+    {
+        using GameRun game = CardRoomTests.Start(_ => { });
+        game.Stage.Keyboard.Press(new KeyPress(Key.Escape));
+        game.Tap(Messages.Home.ExitGame_Page.Buttons[1]);
+        game.Pass(1);
+        Assert.Equal((false, false), (game.Reads(Messages.Home.ExitGame_Page.Text), game.Stage.Ending));
+    }
+
+    [Fact]
     public void The_music_falls_silent_at_once_and_stays_off_in_the_next_run()
     {
         using var game = GameRun.Start();

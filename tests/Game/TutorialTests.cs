@@ -53,6 +53,28 @@ public class TutorialTests
             Assert.DoesNotContain("…", GameRun.Find(new Speech(words), words.Text)!.Seen);
     }
 
+    /// <summary>The other places shake their heads, and the page waits until the first one is filled.</summary>
+    [Fact]
+    public void The_first_card_has_one_place_and_no_way_past_it()
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        Follow(game, until: () => Server.TutorialStep == Lessons.Place.Step);
+        game.Pass(1);
+        var page = (DeckPage)game.Stage.Scene!.Find(nameof(DeckPage))!;
+        for (int place = 1; place < 6; place++)
+            game.Tap(page[place]);
+        game.Tap(page.Find("Close")!);
+        game.Pass(2);
+        Assert.True(page.Shown);
+        Assert.DoesNotContain(game.Wires.Said, message => message.Contains("CardSwitch"));
+
+        game.Tap(page[0]);
+        game.Until(() => !page.Shown);
+        Assert.Equal("ECHDCard", game.Server.Player(Server.Instance!.Quintar_ID!).AttackDeck[0]);
+    }
+
     static void Follow(GameRun game, Func<bool> until)
     {
         for (int taps = 0; !until(); taps++)

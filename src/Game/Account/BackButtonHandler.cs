@@ -1,9 +1,12 @@
 namespace Fortress.Game;
 
-/// <summary>The back key asks whether the player wants to leave.</summary>
+/// <summary>The back key asks whether the player wants to leave. The page that asks lies above all that its object holds by then.</summary>
 public sealed class BackButtonHandler : Component
 {
-    public required SceneObject ExitGame_Page { get; init; }
+    public SceneObject ExitGame_Page { get; private set; } = null!;
+
+    protected override void Created() =>
+        ExitGame_Page = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.ExitGame_Page, () => Stage.End())));
 
     protected override void SwitchedOn() => Stage.Keyboard.Pressed += Press;
 

@@ -45,7 +45,7 @@ public sealed class EntryPages : SceneObject
             CheckInternetConnection_Massage = lost,
         });
         AddUpdates(new Update_Button(world.Settings.StorePage));
-        Add(new BackButtonHandler { ExitGame_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.ExitGame_Page, () => Stage!.End()))) });
+        Add(new BackButtonHandler());
     }
 
     public LoadPage LoadPage { get; }

@@ -34,5 +34,6 @@ public sealed class CardsScene(World world) : Scene
         Add(new SceneObject()).Add(new Tutorial_MGR_CardScence(room) { LoadPage = loadPage });
         Add(loadPage);
         Add(trouble).Watch(server);
+        Add(new BackButtonHandler());
     }
 }
