@@ -124,6 +124,7 @@ public sealed class HomeLesson(int step = 1) : Sample
     protected override void Build()
     {
         World.Assets.MainData.savedData(Players.Rich);
+        World.Assets.MainData.Chests[1].ChesDate = 10_020_000;
         (Server.DSJson1, Server.PassedTutorial, Server.TutorialStep, ChestPlace_Init.StartInit_ChestPlace) = (Players.Rich, false, step, true);
         Add(new HomePage(World.Assets, new SceneObject()));
     }

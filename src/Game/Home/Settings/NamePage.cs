@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>A new name for the player, and what it costs.</summary>
 public sealed class NamePage(SettingsButtons settings) : PopUp(Labels.Home.ChangeName, 984, 880, "window", middle: 770)
 {
-    readonly InputBox name = new(888, 144, 64) { At = (48, 146) };
+    readonly InputBox name = new(888, 144, 64, icon: "icons-pale/edit") { At = (48, 146) };
     readonly Text error = new("", TextStyle.Label(36, 2) with { Colour = Palette.Short }) { At = (48, 306), Size = (888, 72) };
 
     protected override bool MayClose => SettingsButtons.HasOwnName;
@@ -55,5 +55,6 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(Labels.Home.Chang
         error.Value = fault;
         name.IsRight = false;
         name.Shake();
+        name.Input.Focus();
     }
 }
