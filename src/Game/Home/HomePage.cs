@@ -31,7 +31,7 @@ public sealed class HomePage : SceneObject
         Add(new SceneObject()).Add(Arenas);
         Add(new SceneObject()).Add(Settings);
         Add(Chests.Pages);
-        Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData });
+        Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
         Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, data) { LoadPage = loadPage });
         Add(StartBattlePage);
         Add(notFull);

@@ -8,7 +8,6 @@ public sealed class ChestPlace : Button
 
     readonly HomeChest place;
     readonly Picture box;
-    readonly Chest chest;
     readonly SceneObject glow;
     readonly SceneObject locked;
     readonly SceneObject opening;
@@ -23,7 +22,7 @@ public sealed class ChestPlace : Button
         box = Add(new Picture("slots/empty"));
         Size = box.Size;
         glow = Add(new Picture("lights/warm") { Size = (300, 300), Middle = (Width / 2, 130), Opacity = .7f, Active = false });
-        chest = Add(new Chest(Rarity.Normal, ReadyWidth) { Pivot = (.5f, 1), Active = false });
+        Chest = Add(new Chest(Rarity.Normal, ReadyWidth) { Pivot = (.5f, 1), Active = false });
 
         locked = AddState();
         locked.Add(new Text(Labels.Home.Locked, TextStyle.Label(31, 3) with { Colour = Palette.SecondText }) { At = (16, 14), Size = (168, 42) });
@@ -40,6 +39,9 @@ public sealed class ChestPlace : Button
         opened.Add(new TextButton(Labels.Home.Open, Tone.Green, 218, 90, 50) { At = (14, 220), Clicked = Tap });
         time = Add(new ChestTimePage(place) { At = (-8, -16) });
     }
+
+    /// <summary>The chest itself, which leaps from here when it is opened.</summary>
+    public Chest Chest { get; }
 
     /// <param name="unlockText">How long its lock takes to open.</param>
     public void Show(string unlockText)
@@ -63,18 +65,18 @@ public sealed class ChestPlace : Button
 
     void ShowChest()
     {
-        bool wasEmpty = !chest.Active;
-        chest.Active = Enabled && place.Kind is not null;
-        chest.Rarity = place.Kind?.Rarity ?? Rarity.Normal;
-        chest.IsReady = opened.Active;
+        bool wasEmpty = !Chest.Active;
+        Chest.Active = Enabled && place.Kind is not null;
+        Chest.Rarity = place.Kind?.Rarity ?? Rarity.Normal;
+        Chest.IsReady = opened.Active;
         float width = locked.Active ? LockedWidth : opening.Active ? OpeningWidth : ReadyWidth;
-        chest.Middle = (Width / 2, opening.Active ? HigherFeet : Feet);
+        Chest.Middle = (Width / 2, opening.Active ? HigherFeet : Feet);
         if (wasEmpty)
-            chest.Scale = 1.6f;
-        if (chest.Shown)
-            chest.ScaleTo(width / ReadyWidth, .3f, Ease.OutBack);
+            Chest.Scale = 1.6f;
+        if (Chest.Shown)
+            Chest.ScaleTo(width / ReadyWidth, .3f, Ease.OutBack);
         else
-            chest.Scale = width / ReadyWidth;
+            Chest.Scale = width / ReadyWidth;
     }
 
     SceneObject AddState() => Add(new SceneObject { Size = Size, Active = false });

@@ -17,6 +17,9 @@ public sealed partial class ChestRewardsPage : Component
     public required MainData maindata { get; init; }
     public required CardPageData CardPageData { get; init; }
 
+    /// <summary>Where the chests of the home screen stand.</summary>
+    public required ChestPlace[] Places { get; init; }
+
     /// <summary>Shown while a chest is opened.</summary>
     public RevealPage? Page { get; private set; }
 
@@ -52,7 +55,12 @@ public sealed partial class ChestRewardsPage : Component
 
     IEnumerable<Wait> Open(ChestKind kind, HomeChest? chest, int source)
     {
-        Page = Object.Add(new RevealPage(kind.Rarity) { Sounds = Play, Closed = () => Page = null });
+        Page = Object.Add(new RevealPage(kind.Rarity)
+        {
+            Source = source < HomeChests ? Places[source].Chest : null,
+            Sounds = Play,
+            Closed = () => Page = null,
+        });
         string? name = chest?.Ches;
         chest?.Empty();
         yield return Wait.Until(() => maindata.CoinAmu > 0, atMost: Patience);

@@ -4,13 +4,13 @@ namespace Fortress.Game;
 public enum RevealSound { Lands, Trembles, Opens, Next, Shines, Coin, Card }
 
 /// <summary>
-/// A chest opens before the player's eyes: it drops in, trembles, springs open, and gives its coins and one card after the other. Each tap
+/// A chest opens before the player's eyes: it comes, trembles, springs open, and gives its coins and one card after the other. Each tap
 /// brings the next; the last page shows all of them together.
 /// </summary>
 public sealed class RevealPage : Hall
 {
     const float Feet = 1748, ChestWidth = 600;
-    const float TrembleSeconds = .55f;
+    const float LeapHeight = 420, TrembleSeconds = .55f;
 
     /// <summary>A second finger must not take away what nobody has seen yet.</summary>
     const float LeastSeconds = .25f;
@@ -49,6 +49,9 @@ public sealed class RevealPage : Hall
         rest = hints.Add(new LevelStar(84) { Middle = (944, 1660) });
     }
 
+    /// <summary>Where it stood until now, and leaps from; without it, it drops in.</summary>
+    public Chest? Source { get; init; }
+
     public Action<RevealSound> Sounds { get; init; } = _ => { };
 
     /// <summary>0 while the chest is closed, 1 for the coins, then a number for each card, and the last one for all of them.</summary>
@@ -77,14 +80,25 @@ public sealed class RevealPage : Hall
     protected override void Appear()
     {
         base.Appear();
-        chest.Y -= 1500;
-        chest.MoveTo(chest.X, chest.Y + 1500, .32f, Ease.InQuad).Then(() =>
-        {
-            hasLanded = true;
-            Sounds(RevealSound.Lands);
-            this.Shake(14, .3f);
-        });
         chest.IsReady = true;
+        (float x, float y) = (chest.X, chest.Y);
+        if (Source is null)
+        {
+            chest.Y -= 1500;
+            chest.MoveTo(x, y, .32f, Ease.InQuad).Then(Land);
+            return;
+        }
+        SKPoint from = this.PlaceOf(Source);
+        (chest.X, chest.Y, chest.Scale) = (from.X - chest.Width / 2, from.Y - chest.Height, Source.Width / chest.Width);
+        chest.ScaleTo(1, .34f);
+        chest.MoveTo(x, y - LeapHeight, .2f).Then(() => chest.MoveTo(x, y, .16f, Ease.InQuad).Then(Land));
+    }
+
+    void Land()
+    {
+        hasLanded = true;
+        Sounds(RevealSound.Lands);
+        this.Shake(14, .3f);
     }
 
     /// <summary>The server has told what is in the chest.</summary>
