@@ -39,7 +39,7 @@ public sealed class PointingHand : SceneObject
     {
         SKRect box = Parent!.BoxOf(Target);
         (night.At, night.Size) = ((box.Left - Margin, box.Top - Margin), (box.Width + 2 * Margin, box.Height + 2 * Margin));
-        float third = box.Width > WideTarget ? box.Width / 3 : Math.Min(box.Width / 4, 120);
+        float third = box.Width > WideTarget ? box.Width / 2 : Math.Min(box.Width / 4, 120);
         bool fromRight = box.Left + third < Room;
         finger.At = (fromRight ? box.Right - third : box.Left + third, box.MidY);
         finger.ScaleX = fromRight ? -1 : 1;
