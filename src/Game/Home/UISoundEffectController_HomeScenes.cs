@@ -9,9 +9,11 @@ namespace Fortress.Game;
 public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
 {
     public static bool UISound_ButtonClick_Play, UISound_OpenChest_Play, UISound_ShowNextReward_Play;
-    /// <summary>A chest drops in, then its lock turns, and one sees how rare it is, or a card in it.</summary>
-    public static bool ChestLands_Play, ChestTrembles_Play, Rarity_Play;
-    /// <summary>Coins, gems or super cards that the player has claimed spring up.</summary>
+    /// <summary>A chest drops in, then its lock turns.</summary>
+    public static bool ChestLands_Play, ChestTrembles_Play;
+    /// <summary>One sees how rare something is: a chest, a card in it, or super cards.</summary>
+    public static Rarity? Rarity_Play;
+    /// <summary>Coins or gems that the player has claimed spring up.</summary>
     public static bool RewardClaimed_Play;
     public static bool UISound_MainMusicTheme_Play, UISound_MainMusicTheme_Stop;
     /// <summary>A coin or a star of the last battle has landed.</summary>
@@ -66,8 +68,9 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
             RewardClaimed.Play();
         if (Take(ref UISound_ShowNextReward_Play))
             ShowNextReward();
-        if (Take(ref Rarity_Play))
-            Shine();
+        if (Rarity_Play is Rarity rarity)
+            Shine(rarity);
+        Rarity_Play = null;
         Count(ref UISound_AddCoin_Play, UISound_AddCoin);
         Count(ref UISound_AddScore_Play, UISound_AddScore_GameReward);
         Count(ref UISound_AddCoin_RewardPage_Play, UISound_AddCoin_RewardPage, ChestOpens);
@@ -88,17 +91,17 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
     {
         UISound_ShowNextReward.Play();
         // A legendary card keeps its back to the player for a while.
-        if (!Rarity_Play && RewardPage.Page?.Shines == Rarity.Legend)
+        if (Rarity_Play is null && RewardPage.Page?.Shines == Rarity.Legend)
             LegendComes.Play();
     }
 
     /// <summary>One hears how rare it is. The one before has to end.</summary>
-    void Shine()
+    void Shine(Rarity rarity)
     {
         LegendComes.Stop();
         shining?.Stop();
-        shining = RewardPage.Page?.Shines is Rarity rarity ? rarities[(int)rarity] : null;
-        shining?.Play();
+        shining = rarities[(int)rarity];
+        shining.Play();
     }
 
     /// <summary>What is counted where nobody sees it is not heard either.</summary>

@@ -56,7 +56,8 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
         thing.Scale = .3f;
         amount.Active = false;
         yield return new Wait(.05f);
-        UISoundEffectController_HomeScenes.RewardClaimed_Play = true;
+        UISoundEffectController_HomeScenes.Rarity_Play = claimed.SuperCards?.Rarity;
+        UISoundEffectController_HomeScenes.RewardClaimed_Play = !AreCards;
         thing.ScaleTo(1, .35f, Ease.OutBack);
         yield return new Wait(.2f);
         amount.Active = true;

@@ -42,11 +42,18 @@ public sealed partial class ChestRewardsPage : Component
         _ => maindata.Chests[source].Kind,
     };
 
-    static void Play(RevealSound sound) => _ = sound switch
+    void Play(RevealSound sound)
+    {
+        if (sound == RevealSound.Shines)
+            UISoundEffectController_HomeScenes.Rarity_Play = Page?.Shines;
+        else
+            Raise(sound);
+    }
+
+    static void Raise(RevealSound sound) => _ = sound switch
     {
         RevealSound.Lands => UISoundEffectController_HomeScenes.ChestLands_Play = true,
         RevealSound.Trembles => UISoundEffectController_HomeScenes.ChestTrembles_Play = true,
-        RevealSound.Shines => UISoundEffectController_HomeScenes.Rarity_Play = true,
         RevealSound.Opens => UISoundEffectController_HomeScenes.UISound_OpenChest_Play = true,
         RevealSound.Next => UISoundEffectController_HomeScenes.UISound_ShowNextReward_Play = true,
         RevealSound.Coin => UISoundEffectController_HomeScenes.UISound_AddCoin_RewardPage_Play = true,
