@@ -226,6 +226,45 @@ public class SignInTests
         Assert.True(next.Stage.Ending);
     }
 
+    [Fact]
+    public void Who_is_let_in_after_leaving_the_page_does_not_go_on_with_what_was_known_of_the_account_before()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = GameRun.StartAtHome(home: home))
+            SignUp(game);
+        Forget(home);
+
+        using GameRun next = GameRun.StartAtHome(home: home);
+        Entry(next).Account.LoginByPassword.Open();
+        next.Until(() => next.Reads(Labels.Account.Password));
+        Write(next, Email, Key.Tab);
+        Write(next, Password, Key.Enter);
+        next.Until(() => EmailPassLoginController.ResultCheckEmailPass_EmailPassLogin is not null);
+        next.Tap(Entry(next).Find(nameof(AccountWindow))!.Find("Close")!);
+        next.Pass(2);
+        Assert.True(next.Stage.Ending);
+    }
+
+    [Fact]
+    public void While_the_player_is_asked_about_leaving_Enter_sends_no_code()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        AskForCodeToSignUp(game);
+        game.Pass(.2f);
+        game.Stage.Keyboard.Type(Code(game));
+        Leave(game);
+        game.Until(() => game.IsFree(Messages.Home.BackPage_Warning.Buttons[0]));
+        game.Stage.Keyboard.Press(new KeyPress(Key.Enter));
+        game.Pass(1);
+        Assert.False(Step(game)!.IsBusy);
+        Assert.Null(Server.DSJson1!.email);
+
+        // An answer that came at the last moment takes the question away.
+        SigninController.Error_Signin = "User_Already_Registered";
+        game.Pass(1);
+        Assert.False(game.Reads(Messages.Home.BackPage_Warning.Text));
+    }
+
     static void FindEverything(GameRun game, string id)
     {
         game.Tap(Labels.Game.Continue);

@@ -37,6 +37,8 @@ public sealed class AccountPages : SceneObject
     /// <summary>Opens the window with this step, or goes on to it.</summary>
     public void Show(AccountStep step)
     {
+        // It asked about the step before.
+        warning.Close();
         if (place.Page is AccountWindow window)
         {
             window.Show(step);
@@ -56,6 +58,15 @@ public sealed class AccountPages : SceneObject
     {
         ScenesLoadController.Restart_App_in_Android |= hadAccount;
         Close();
+    }
+
+    /// <summary>The server has let somebody in who didn't wait for it: the account is another one all the same.</summary>
+    public void GoInLate(ref bool isIn)
+    {
+        if (!isIn || Step is { IsBusy: true })
+            return;
+        isIn = false;
+        GoIn();
     }
 
     /// <summary>Asks whether the player wants to leave a code that is still waited for.</summary>

@@ -28,7 +28,7 @@ public class AccountStep : SceneObject
     /// <param name="picture">What stands above it.</param>
     public AccountStep(AccountWay way, int now, string picture = "letter")
     {
-        (Way, Now, Picture) = (way, now, picture);
+        (Way, Now, Picture) = (way, now, $"sign-in/{picture}");
         Size = AccountWindow.PanelSize;
         Add(notice);
         Add(sign);
@@ -195,10 +195,12 @@ public class AccountStep : SceneObject
 
         protected override void Update() => ((AccountStep)Object).Look();
 
-        /// <summary>Where nothing is written, Enter presses the button.</summary>
+        /// <summary>Where nothing is written, Enter presses the button, unless something lies above it.</summary>
         void Press(KeyPress press)
         {
-            if (press.Key == Key.Enter && ((AccountStep)Object).buttons.FirstOrDefault(one => one.Button is { Active: true, Enabled: true }).Button is { } next)
+            if (press.Key == Key.Enter
+                && ((AccountStep)Object).buttons.Find(one => one.Button is { Active: true, Enabled: true }).Button is { } next
+                && Stage.Hand.ControlAt(next.MatrixToCanvas.MapPoint(next.Width / 2, next.Height / 2)) == next)
                 next.Clicked?.Invoke();
         }
 

@@ -47,8 +47,8 @@ public sealed class AccountWindow(AccountStep first) : PopUp(first.Way.Title, Pa
     void Follow()
     {
         Title!.Value = Step.Way.Title;
-        picture.Texture = $"sign-in/{Step.Picture}";
-        (light.Tint, light.Opacity) = Step.Picture == "letter" ? (0xFFBFF2FF, .4f) : (0xFFFFD48A, .7f);
+        picture.Texture = Step.Picture;
+        (light.Tint, light.Opacity) = Step.Picture == "sign-in/letter" ? (0xFFBFF2FF, .4f) : (0xFFFFD48A, .7f);
         track.Show(Step.Way, Step.Now);
         red.Active = Step.Left is not null;
     }

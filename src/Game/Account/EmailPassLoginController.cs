@@ -28,6 +28,7 @@ public sealed partial class EmailPassLoginController : Component
     {
         if (Take(ref Reset_CheckEmailVariable_LoginEmailPass))
             Pages.Step?.StopAsking();
+        Pages.GoInLate(ref ShowFinal_Page_EmailPassLogin);
     }
 
     void Login_EmailPass_Button(AccountStep step, InputBox[] fields)

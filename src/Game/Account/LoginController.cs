@@ -43,6 +43,7 @@ public sealed partial class LoginController : CodeController
         }
         if (Take(ref Reset_CheckEmailVariable_Login))
             Pages.Step?.StopAsking();
+        Pages.GoInLate(ref ShowFinal_Page_Login);
         Welcom_Page.Active &= Server.DSJson1 is null;
         LoadProgress.Active = !Welcom_Page.Active && Pages.Step is null;
     }
