@@ -33,11 +33,11 @@ public sealed class Fields : Sample
     void Code(string digits, float y)
     {
         CodeBox code = Add(new CodeBox { At = (103, y) });
-        code.Filled = () =>
+        code.Changed = () =>
         {
             if (code.Value == "482913")
                 code.Accept();
-            else
+            else if (code.IsComplete)
                 code.Refuse();
         };
         code.Add(new Writer(digits));

@@ -90,7 +90,12 @@ public class PictureTests
         stage.Load("First");
         stage.Frame(.1f);
         Assert.Null(stage.Scene);
-        Assert.True(SpinWait.SpinUntil(() => { stage.Draw(surface.Canvas); stage.Frame(.1f); return stage.Scene is not null; }, 5000));
+        OtherThreads.Until(() =>
+        {
+            stage.Draw(surface.Canvas);
+            stage.Frame(.1f);
+            return stage.Scene is not null;
+        });
         Assert.True(stage.Textures["test/flag"].IsReady);
 
         stage.Load("Second");

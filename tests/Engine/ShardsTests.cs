@@ -19,7 +19,7 @@ public class ShardsTests
         var shards = page.Add(new Shards { Speed = (500, 900), Gravity = 900, Spin = 90, Life = .5f });
         shards.Cut(plate, new Web(plate.Box, new(x, y), rays, around));
         page.Picture(120).Dispose();
-        SpinWait.SpinUntil(() => shards.AreReady, TimeSpan.FromSeconds(5));
+        OtherThreads.Until(() => shards.AreReady);
 
         plate.Active = false;
         Assert.Equal(0, Share(page));

@@ -6,12 +6,10 @@ public class CodeBoxTests
 {
     readonly Stage stage = new();
     readonly CodeBox code = new();
-    int filled;
 
     public CodeBoxTests()
     {
         stage.Keep(code);
-        code.Filled = () => filled++;
         code.Focus();
     }
 
@@ -32,7 +30,7 @@ public class CodeBoxTests
     {
         foreach (char digit in "48۲913")
             stage.Keyboard.Type(digit.ToString());
-        Assert.Equal(("482913", 1), (code.Value, filled));
+        Assert.Equal("482913", code.Value);
         Press(Key.Back);
         Assert.False(code.IsComplete);
         stage.Keyboard.Type("7");
@@ -56,6 +54,6 @@ public class CodeBoxTests
         stage.Keyboard.Type("482913");
         code.Accept();
         Press(Key.Back);
-        Assert.Equal(("482913", 2), (code.Value, filled));
+        Assert.Equal("482913", code.Value);
     }
 }

@@ -18,7 +18,7 @@ public sealed class LineTests : IDisposable
         line.Connected += () => connected++;
         line.Disconnected += () => lost++;
         line.Open();
-        Until(() => connected == 1);
+        OtherThreads.Until(() => connected == 1);
     }
 
     public void Dispose()
@@ -31,22 +31,21 @@ public sealed class LineTests : IDisposable
     public async Task A_line_that_the_server_closes_in_order_is_lost_and_comes_back_until_it_is_closed()
     {
         between.HangUp();
-        Until(() => (lost, connected) == (1, 2));
+        OtherThreads.Until(() => (lost, connected) == (1, 2));
         await line.Close();
-        await Task.Delay(1000);
-        Assert.Equal((0, 2), (between.Open, between.Calls));
+        OtherThreads.Until(() => between.Open == 0);
+        // Whoever takes that for a loss calls again at once.
+        await Task.Delay(200);
+        Assert.Equal(2, between.Calls);
     }
 
     [Fact]
     public async Task A_line_that_is_closed_after_its_loss_stays_closed()
     {
         server.DropConnections();
-        Until(() => lost == 1);
+        OtherThreads.Until(() => lost == 1);
         await line.Close();
-        // The library tries again after up to five seconds.
-        await Task.Delay(5500);
-        Until(() => between.Open == 0);
+        // The library comes back once more, after up to five seconds, and is sent away.
+        OtherThreads.Until(() => (lost, between.Open) == (2, 0));
     }
-
-    static void Until(Func<bool> happened) => Assert.True(SpinWait.SpinUntil(happened, TimeSpan.FromSeconds(10)));
 }

@@ -158,11 +158,11 @@ public class StartTests
         bool Reads(Message message) => GameRun.Find(stage.Scene, message.Text) is not null;
 
         // No game time passes while the server tries to start on another thread.
-        Assert.True(SpinWait.SpinUntil(() =>
+        OtherThreads.Until(() =>
         {
             stage.Frame(0);
             return Reads(Messages.Home.DamagedData_Page);
-        }, TimeSpan.FromSeconds(20)));
+        });
         for (int second = 0; second < 30; second++)
             stage.Frame(1);
         Assert.False(Reads(Messages.Home.DisconnectError_MassagePage));

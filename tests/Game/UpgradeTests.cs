@@ -152,4 +152,22 @@ public class UpgradeTests
         game.Until(() => game.Reads(Messages.Cards.AddSuperCards_Error.Text));
         AssertAlike(game);
     }
+
+    [Fact]
+    public void Super_cards_can_be_added_once_the_connection_is_no_longer_in_doubt()
+    {
+        using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
+        game.Tap(Labels.Cards.SuperCards);
+        game.Tap(Labels.Of(Rarity.Epic));
+        game.Tap(Labels.Cards.Use);
+        game.Tap("اکیدنا");
+        game.Until(() => game.IsFree("+3"));
+        game.Pass(.5f);
+        ConnectionManager.Error_NotConnectin = true;
+        game.Tap(GameRun.Find(game.Stage.Scene, "+3")!);
+        ConnectionManager.Error_NotConnectin = false;
+        game.Tap("+3");
+        game.Tap(Labels.Game.Continue);
+        Assert.Equal((5, 45), (Stored(game).Cards["ECHD"].Copies, Stored(game).SuperCards[Rarity.Epic]));
+    }
 }

@@ -24,7 +24,7 @@ public sealed class CodeBox : SceneObject
             Accepts = Accepts.Digits,
             Overwrites = true,
             Opacity = 0,
-            Changed = Listen,
+            Changed = () => Changed?.Invoke(),
             Submitted = () => Submitted?.Invoke(),
         });
         places = [.. Enumerable.Range(0, Digits).Select(place => Add(new Place { At = (place * Step, 0), Tapped = () => Tap(place) }))];
@@ -37,9 +37,6 @@ public sealed class CodeBox : SceneObject
 
     /// <summary>Another code stands in the boxes, or none any more.</summary>
     public Action? Changed { get; set; }
-
-    /// <summary>The last digit that was missing has been written.</summary>
-    public Action? Filled { get; set; }
 
     /// <summary>Enter was pressed.</summary>
     public Action? Submitted { get; set; }
@@ -82,13 +79,6 @@ public sealed class CodeBox : SceneObject
     }
 
     void Tap(int place) => code.Select(place, place + 1);
-
-    void Listen()
-    {
-        Changed?.Invoke();
-        if (IsComplete)
-            Filled?.Invoke();
-    }
 
     sealed class Place : Control
     {

@@ -23,7 +23,6 @@ public sealed class SuperCards : Component
 
     RarityRules kind = null!;
     Addition addition = null!;
-    bool waits;
 
     protected override void Created()
     {
@@ -60,12 +59,8 @@ public sealed class SuperCards : Component
     /// <summary>What goes where was settled when the player was asked.</summary>
     IEnumerable<Wait> Add()
     {
-        if (waits || ConnectionManager.Error_NotConnectin)
-            yield break;
-        waits = true;
         Change change = Connection.AddSuperCards(addition.Card);
         yield return Wait.For(change);
-        waits = false;
         // Where the server has told of all cards meanwhile, the copies may be there already.
         if (Assets.CardPageData[addition.Card, "cardAmount"] < addition.Held + addition.Added)
         {

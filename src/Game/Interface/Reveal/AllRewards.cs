@@ -82,9 +82,8 @@ sealed class AllRewards : SceneObject
             }
             yield return new Wait(SecondsApart);
         }
-        if (button.Active)
-            yield break;
-        button.Come();
+        if (!button.Active)
+            button.Come();
     }
 
     sealed class Laying : Component

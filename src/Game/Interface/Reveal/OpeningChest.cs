@@ -22,8 +22,6 @@ public sealed class OpeningChest : Chest
         });
     }
 
-    public bool IsOpen => lid.Active;
-
     /// <summary>What is in it wants to get out.</summary>
     public Tween Tremble(float seconds)
     {
@@ -49,13 +47,6 @@ public sealed class OpeningChest : Chest
         flash.Opacity = 1;
         flash.FadeTo(0, FlashSeconds).After(FlashSeconds / 2).Then(() => flash.Active = false);
     });
-
-    /// <summary>Closed again, for the next time.</summary>
-    public void Shut()
-    {
-        lid.Active = false;
-        Rarity = Rarity;
-    }
 
     protected override void Prepare(Textures textures) => _ = (textures[PictureOf("-lid")], textures[PictureOf("-open")]);
 }
