@@ -13,52 +13,51 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
     const float Frame = 1 / 60f;
     const int Times = 3;
 
+    /// <summary>Frames after which a sample has opened its page, if it has one, and after which that can be seen.</summary>
+    const int Opened = 20, Seen = 100;
+
     /// <summary>Opens what a sample of the gallery shows, and tells of the fastest time. Null when that is no page.</summary>
     public static OpeningPage? Of(string sample, Stage stage, Window window)
     {
-        stage.Scenes[sample] = Samples.Find(sample)!;
         OpeningPage? fastest = null;
         for (int i = 0; i < Times; i++)
         {
             // Without this the pictures of the last time would still be there.
-            Enter(nameof(Nothing));
-            if (Open(stage, window, tapped: Enter(sample)) is not { } cost)
-                return null;
+            Enter(() => new Nothing());
+            window.Frame(Frame);
+            Enter(Samples.Find(sample)!);
+            if (Open(stage, window) is not { } cost)
+                break;
             fastest = fastest?.Milliseconds < cost.Milliseconds ? fastest : cost;
         }
         return fastest;
 
-        // Returns when the frame began in which the scene appeared.
-        long Enter(string scene)
+        void Enter(Func<Scene> make)
         {
-            stage.Scenes[nameof(Nothing)] = () => new Nothing();
-            stage.Load(scene);
-            while (true)
-            {
-                long began = Stopwatch.GetTimestamp();
+            stage.Scenes[nameof(OpeningPage)] = make;
+            stage.Load(nameof(OpeningPage));
+            // The frame in which the scene appears may open the page, so it belongs to what is measured.
+            while (!stage.NextScene!.IsReady)
                 window.Frame(Frame);
-                if (stage.NextScene is null)
-                    return began;
-            }
         }
     }
 
-    /// <summary>The page opens in the first frame of its scene, whose own pictures are there by then.</summary>
-    static OpeningPage? Open(Stage stage, Window window, long tapped)
+    static OpeningPage? Open(Stage stage, Window window)
     {
-        double longest = 0;
-        while (true)
+        (long tapped, double longest) = (0, 0);
+        for (int frames = 0; frames < (tapped == 0 ? Opened : Seen); frames++)
         {
             long began = Stopwatch.GetTimestamp();
             window.Frame(Frame);
-            double took = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
-            longest = Math.Max(longest, took);
             if (PageIn(stage.Scene!) is not { } page)
-                return null;
+                continue;
+            double took = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+            (tapped, longest) = (tapped == 0 ? began : tapped, Math.Max(longest, took));
             if (page.Opacity > 0)
                 return new(Stopwatch.GetElapsedTime(tapped).TotalMilliseconds, longest, stage.Textures.Bytes / 1e6);
             Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, Frame * 1000 - took)));
         }
+        return null;
     }
 
     static Page? PageIn(SceneObject one) =>

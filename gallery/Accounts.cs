@@ -26,7 +26,7 @@ public abstract class AccountSample : Sample
         LoadPage palace = Add(new LoadPage());
         PagePlace welcome = Add(new PagePlace(() => new WelcomePage("1.0") { ByCode = Pages.Login.Open, ByPassword = Pages.LoginByPassword.Open }));
         Pages = Add(new AccountPages(welcome, palace, new PendingEmailFile(Folder)));
-        Add(new Starting(() => Stage!.Run(Play())));
+        Add(new Playing(Play()));
     }
 
     protected abstract void Open();

@@ -36,6 +36,12 @@ public abstract class Sample : Scene
         protected override void Started() => open();
     }
 
+    /// <summary>Does one thing after the other from then on, as long as the sample is shown.</summary>
+    protected sealed class Playing(IEnumerable<Wait> steps) : Component
+    {
+        protected override void Started() => Run(steps);
+    }
+
     static IEnumerable<Wait> Again(PagePlace place)
     {
         yield return new Wait(.6f);
