@@ -23,6 +23,16 @@ public sealed class HomeAtFirst() : HomeOf(Players.Guest);
 
 public sealed class HomeToBattle() : HomeOf(Players.Rich, nameof(BattleStartPage));
 
+/// <summary>Back from a battle that was won.</summary>
+public sealed class HomeWithSpoils() : HomeOf(Players.Rich)
+{
+    protected override void Build()
+    {
+        base.Build();
+        World.Assets.MainData.Chests[3].IsNew = true;
+    }
+}
+
 /// <summary>Players as the server might send them.</summary>
 static class Players
 {

@@ -137,6 +137,25 @@ public class HomeChestTests
         Assert.Equal(2, Home(game).Arenas.Waiting);
     }
 
+    /// <summary>A legendary card keeps its back to the player for a while; whoever taps needn't wait, but misses nothing either.</summary>
+    [Fact]
+    public void A_chest_goes_as_fast_as_the_player_taps()
+    {
+        using GameRun game = Start(_ => { });
+        WonCard legend = new(Cards.Find("TRHS"), Level: 1, Held: 0, Won: 2);
+        RevealPage page = game.Stage.Scene!.Add(new RevealPage(Rarity.Legend));
+        page.Show(new Haul(10, 0, [legend, legend]));
+        game.Until(() => page.Step == 1);
+        List<int> steps = [];
+        foreach (float wait in (float[])[.1f, .2f, .1f, .2f, .3f])
+        {
+            game.Pass(wait);
+            game.Tap(page);
+            steps.Add(page.Step);
+        }
+        Assert.Equal([1, 2, 2, 3, 3], steps);
+    }
+
     [Fact]
     public void A_card_that_is_full_is_shown_as_such_and_others_are_added_once()
     {

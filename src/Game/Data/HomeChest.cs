@@ -18,6 +18,9 @@ public sealed class HomeChest
     /// <summary>Gems that open the lock at once.</summary>
     public int DMRQ_OPChest;
 
+    /// <summary>It was won in the last battle, and the player hasn't seen it here yet.</summary>
+    public bool IsNew;
+
     /// <summary>What kind of chest it is; null if this game knows none of that name.</summary>
     public ChestKind? Kind => ChestName.Read(Ches)?.Kind;
 

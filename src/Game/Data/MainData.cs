@@ -56,6 +56,7 @@ public sealed class MainData : PlayerValues
             return;
         place.Ches = chest;
         place.ChesStatus = HomeChest.Lock;
+        place.IsNew = true;
     }
 
     /// <summary>Makes room for what the next chest holds.</summary>

@@ -134,6 +134,8 @@ public sealed class HomePage : SceneObject
             At = (808 - number * 262, 1392),
             Clicked = () => taps.Tap(number),
         }))];
+        for (int i = 0; i < places.Length; i++)
+            places[i].Add(new NewChest(data.Chests[i], loadPage));
         Add(new ChestPlace_Init { maindata = data, Places = places });
         Add(new ChestTimeManager { MainData = data });
         Add(new UpdateTimeChest { maindata = data });
