@@ -47,3 +47,15 @@ public class MusicTests
         Assert.NotEqual(parts[0], parts[13]);
     }
 }
+
+/// <summary>What the music remembers, each run of the game begins anew.</summary>
+[Collection(nameof(GameRun))]
+public class MusicMemoryTests
+{
+    [Fact]
+    public void Who_comes_back_does_not_hear_the_same_beginning_again()
+    {
+        float[] Begin() => new SceneSounds("game").Clip("BackGroundMusic_Cup9")!.Play().First();
+        Assert.NotEqual(Begin(), Begin());
+    }
+}

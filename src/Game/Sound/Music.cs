@@ -1,9 +1,11 @@
+using System.Collections.Immutable;
+
 namespace Fortress.Game.Sound;
 
 /// <summary>
 /// Composes a piece of music from its line in the sound table and plays it without end. It goes in rounds of about two minutes,
-/// which rise from a single voice to the whole band. The first one is always the same; each later one has other tunes between the
-/// returns of the theme, and tells what comes again in other words.
+/// which rise from a single voice to the whole band. Theme and bridge are always the same; each round has other tunes between
+/// their returns, and tells what comes again in other words.
 /// </summary>
 sealed class Music
 {
@@ -41,16 +43,19 @@ sealed class Music
     // A piece without a lead only beats the time, more and more of them.
     static readonly Phrase[] March = [.. new[] { .7f, .85f, 1, 1 }.Select(energy => new Phrase(Tune.None, Who.Nobody, energy))];
 
+    /// <summary>How often each piece has begun. Who comes home for the tenth time hears it go on, not begin again.</summary>
+    static ImmutableDictionary<string, int> begun = ImmutableDictionary<string, int>.Empty;
+
     readonly SoundRow row;
     readonly Scale scale;
     readonly Meter meter;
-    readonly Random dice;
-    readonly Songwriter writer;
     readonly int key;
     readonly float sign;
     readonly Dictionary<(Tune Tune, bool Closed), Tone[]> tunes = [];
 
     // What is being composed.
+    Random dice;
+    Songwriter writer;
     List<Note> notes = [];
     Phrase phrase;
     float growth;
@@ -63,8 +68,9 @@ sealed class Music
         meter = Meter.All[row.Meter!];
         key = Array.IndexOf(Keys, row.Key);
         sign = 60 / row.Bpm / meter.Beat;
-        dice = new Random(row.Clip.Sum(letter => letter) + (int)row.Bpm);
-        writer = new Songwriter(scale, key, meter, dice);
+        (dice, writer) = Throw(0);
+        Write(Tune.Theme, middle: 4);
+        Write(Tune.Bridge, middle: 6);
     }
 
     /// <summary>The parts of the piece, one for each phrase.</summary>
@@ -73,27 +79,30 @@ sealed class Music
         var music = new Music(row);
         var recording = new Recording();
         float seconds = Bars * music.meter.Bar * music.sign, gain = 0;
-        for (int round = 0; ; round++)
+        for (int round = ImmutableInterlocked.AddOrUpdate(ref begun, row.Clip, 0, (_, before) => before + 1); ; round++)
         {
             List<Note>[] phrases = [.. music.Compose(round)];
-            if (round == 0)
+            if (gain == 0)
                 gain = Loudness.Gain(Decibels - row.Softer, Recording.Guess(phrases.SelectMany(notes => notes), phrases.Length * seconds));
             foreach (List<Note> notes in phrases)
                 yield return recording.Take(notes, seconds, gain);
         }
     }
 
+    (Random, Songwriter) Throw(int number)
+    {
+        var dice = new Random(row.Clip.Sum(letter => letter) + (int)row.Bpm + 1000 * number);
+        return (dice, new Songwriter(scale, key, meter, dice));
+    }
+
     /// <summary>The notes of a round, phrase by phrase.</summary>
     IEnumerable<List<Note>> Compose(int round)
     {
+        (dice, writer) = Throw(round + 1);
         if (row.Lead is null)
             return March.Select(phrase => Compose(phrase, phrase.Energy, round));
         Write(Tune.Solo, middle: 7);
         Write(Tune.Verse, middle: 5);
-        if (round == 0)
-            Write(Tune.Theme, middle: 4);
-        if (round % 2 == 0)
-            Write(Tune.Bridge, middle: 6);
         // Before the band grows, it is heard coming.
         return Round.Select((phrase, n) => Compose(phrase, Math.Max(phrase.Energy, Round[(n + 1) % Round.Length].Energy), round));
     }
