@@ -208,26 +208,11 @@ public class SignInTests
         next.Until(() => next.Reads(AccountTexts.AlreadySignedUp) && next.Reads(Labels.Account.RepeatEmail));
     }
 
-    [Fact]
-    public void Another_account_begins_with_a_new_start()
-    {
-        DirectoryInfo home = Scratch.Folder();
-        using (GameRun game = GameRun.StartAtHome(home: home))
-            SignUp(game);
-        Forget(home);
-
-        using GameRun next = GameRun.StartAtHome(home: home);
-        Entry(next).Account.LoginByPassword.Open();
-        next.Until(() => next.Reads(Labels.Account.Password));
-        Write(next, Email, Key.Tab);
-        Write(next, Password, Key.Enter);
-        next.Tap(Labels.Game.Continue);
-        next.Pass(.1f);
-        Assert.True(next.Stage.Ending);
-    }
-
-    [Fact]
-    public void Who_is_let_in_after_leaving_the_page_does_not_go_on_with_what_was_known_of_the_account_before()
+    /// <summary>What was known of the account before must not be taken for the new one's, even if the player leaves before the page says who is in.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Another_account_begins_with_a_new_start(bool leavesEarly)
     {
         DirectoryInfo home = Scratch.Folder();
         using (GameRun game = GameRun.StartAtHome(home: home))
@@ -240,7 +225,10 @@ public class SignInTests
         Write(next, Email, Key.Tab);
         Write(next, Password, Key.Enter);
         next.Until(() => EmailPassLoginController.ResultCheckEmailPass_EmailPassLogin is not null);
-        next.Tap(Entry(next).Find(nameof(AccountWindow))!.Find("Close")!);
+        if (leavesEarly)
+            next.Tap(Entry(next).Find(nameof(AccountWindow))!.Find("Close")!);
+        else
+            next.Tap(Labels.Game.Continue);
         next.Pass(2);
         Assert.True(next.Stage.Ending);
     }
