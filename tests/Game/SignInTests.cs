@@ -53,6 +53,8 @@ public class SignInTests
         using (GameRun game = GameRun.Start(home: home))
         {
             game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
+            Write(game, "000000", Key.Enter);
+            game.Until(() => game.Reads(AccountTexts.SignUp.Wrong));
             Write(game, "12", Key.Enter);
             Assert.True(game.Reads(AccountTexts.IncompleteCode));
             game.Tap(Labels.Account.Resend);

@@ -88,7 +88,7 @@ public abstract class CodeController : Component
 
     void SendVerifyCode_Button(CodeStep step)
     {
-        if (VerifyCode is { Length: 6 })
+        if (step.Code.IsComplete)
             step.Ask(Try(step));
         else
             step.Refuse(AccountTexts.IncompleteCode);
