@@ -6,13 +6,18 @@ public sealed class Hand
     /// <summary>How far a finger may tremble before a touch becomes a drag.</summary>
     const float DragBegins = 18;
 
+    /// <summary>Of a double click, the second one comes within this time and this close to the first.</summary>
+    const float DoubleSeconds = .4f, DoubleReach = 40;
+
     readonly SceneObject root;
+    readonly Clock clock;
+    (Control? On, SKPoint At, double Ends) click;
     Control? touched;
     Control? dragged;
     SKPoint start;
     SKPoint last;
 
-    internal Hand(SceneObject root) => this.root = root;
+    internal Hand(SceneObject root, Clock clock) => (this.root, this.clock) = (root, clock);
 
     /// <summary>Whether it touches the canvas.</summary>
     public bool IsDown { get; private set; }
@@ -30,6 +35,8 @@ public sealed class Hand
         IsDown = true;
         start = last = new SKPoint(x, y);
         touched = ControlAt(last);
+        if (IsMeantForAnother(touched))
+            touched = null;
         Touched?.Invoke(touched);
         if (touched is null)
             return;
@@ -77,9 +84,15 @@ public sealed class Hand
         bool clicked = drag is null && control is not null && control.IsHit(SeenFrom(control, last), exactly: false);
         control?.PointerUp();
         drag?.DragEnd();
-        if (clicked && control!.Shown)
-            control.Click(SeenFrom(control, last));
+        if (!clicked || !control!.Shown)
+            return;
+        click = (control, last, clock.Now + DoubleSeconds);
+        control.Click(SeenFrom(control, last));
     }
+
+    /// <summary>Whoever clicks twice on a button doesn't mean what has come to its place meanwhile.</summary>
+    bool IsMeantForAnother(Control? control) =>
+        click.On is not null && control != click.On && !clock.HasReached(click.Ends) && SKPoint.Distance(last, click.At) < DoubleReach;
 
     public void Wheel(float x, float y, float lines)
     {

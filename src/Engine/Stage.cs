@@ -29,7 +29,7 @@ public sealed class Stage
         root = new SceneObject { Name = "Stage", Size = (CanvasWidth, CanvasHeight) };
         root.Enter(this);
         lasting = root.Add(new SceneObject { Name = "Lasting", Size = root.Size });
-        Hand = new Hand(root);
+        Hand = new Hand(root, Clock);
         Hand.Touched += control => Keyboard.Field = Keyboard.Field == control ? Keyboard.Field : null;
     }
 

@@ -183,6 +183,23 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_double_click_never_hits_what_the_first_click_has_brought_to_light()
+    {
+        stage.Keep(new Button { Size = (300, 300), Clicked = () => log.Add("behind") });
+        Button above = stage.Keep(new Button { Size = (300, 300) });
+        above.Clicked = above.Destroy;
+
+        Swipe(100, 100, 0, 0);
+        Pass(.2f);
+        Swipe(110, 100, 0, 0);
+        Assert.Empty(log);
+        Pass(.4f);
+        Swipe(110, 100, 0, 0);
+        Swipe(110, 100, 0, 0);
+        Assert.Equal(["behind", "behind"], log);
+    }
+
+    [Fact]
     public void A_card_that_was_turned_over_is_tapped_on_its_back_as_it_is_seen()
     {
         SceneObject face = new() { Size = (300, 400) }, back = new() { Size = face.Size };

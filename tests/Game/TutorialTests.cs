@@ -75,6 +75,16 @@ public class TutorialTests
         Assert.Equal("ECHDCard", game.Server.Player(Server.Instance!.Quintar_ID!).AttackDeck[0]);
     }
 
+    [Fact]
+    public void Nothing_that_lies_in_the_dark_can_be_pressed_while_somebody_speaks()
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => game.Stage.Scene?.Find(nameof(Speech)) is Speech { Next.Active: true });
+        Assert.False(game.IsFree(Labels.Home.Battle));
+        Assert.True(game.IsFree(Labels.Home.Next));
+    }
+
     static void Follow(GameRun game, Func<bool> until)
     {
         for (int taps = 0; !until(); taps++)

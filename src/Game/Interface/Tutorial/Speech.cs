@@ -8,13 +8,13 @@ public sealed class Speech : SceneObject
     readonly SceneObject speaker;
     readonly SceneObject bubble;
 
-    /// <param name="dims">Whether everything else steps back into the dark.</param>
+    /// <param name="dims">Whether everything else steps back into the dark, and waits there for the end of the speech.</param>
     public Speech(Bubble words, bool dims = true)
     {
         bool left = words.Speaker == "general";
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         if (dims)
-            Add(new Scrim { Size = Size });
+            Add(new Control { Size = Size }).Add(new Scrim { Size = Size });
         bubble = Add(new SceneObject { Size = (BubbleWidth, 300), At = (left ? 404 : 36, 640), Pivot = (left ? 0 : 1, .5f) });
         bubble.Add(new Picture("speech/bubble") { Size = bubble.Size, ScaleX = left ? -1 : 1 });
         int lines = words.Text.Split("<br>").Length;
