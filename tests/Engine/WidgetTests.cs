@@ -185,8 +185,8 @@ public class WidgetTests
     [Fact]
     public void A_double_click_never_hits_what_the_first_click_has_brought_to_light()
     {
-        stage.Keep(new Button { Size = (300, 300), Clicked = () => log.Add("behind") });
-        Button above = stage.Keep(new Button { Size = (300, 300) });
+        stage.Keep(new Button { Name = "behind", Size = (300, 300), Clicked = () => log.Add("behind") });
+        Button above = stage.Keep(new Button { Name = "above", Size = (300, 300) });
         above.Clicked = above.Destroy;
 
         Swipe(100, 100, 0, 0);
