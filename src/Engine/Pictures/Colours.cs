@@ -15,6 +15,9 @@ public static class Colours
     /// <summary>First takes the colour away by a share, then multiplies what is left by the tint.</summary>
     public static SKColorFilter Filter(SKColor tint, float grey)
     {
+        // Half the time of a matrix, for a processor that draws.
+        if (grey <= 0)
+            return SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate)!;
         var matrix = new float[20];
         float[] tints = [tint.Red / 255f, tint.Green / 255f, tint.Blue / 255f, tint.Alpha / 255f];
         for (int i = 0; i < matrix.Length; i++)
