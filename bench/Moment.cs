@@ -1,4 +1,3 @@
-
 namespace Fortress.Bench;
 
 /// <summary>One thing to measure: a scene at rest, or the busiest moment of one.</summary>

@@ -97,6 +97,16 @@ public class DeckTests
         Assert.Equal([0, 1, 2, -1, 4, -1], led);
     }
 
+    [Fact]
+    public void The_only_card_of_a_deck_can_be_looked_at()
+    {
+        using GameRun game = Start(player => Array.Fill(player.AttackDeck, "", 1, 5));
+        game.Stage.Hand.Move(0, 0);
+        Room(game).Decks.Open(Cards.Find("ECHD")!);
+        game.Pass(1);
+        Assert.True(Room(game).Decks.UsePage.Shown);
+    }
+
     static void Prepare(Player player)
     {
         foreach (string card in (string[])["MUM", "PNX"])

@@ -50,6 +50,8 @@ public static class Labels
         public const string Reports = "گزارش نبردها";
         public const string Profile = "پروفایل";
         public const string Settings = "تنظیمات";
+        /// <summary>Asked for by those who drew the icons.</summary>
+        public const string Credit = "Icons: Game Icons contributors, game-icons.net, CC BY 3.0";
         public const string Account = "حساب بازی";
         public const string ChangeName = "تغییر نام";
         public const string ChangeAvatar = "تغییر چهره";

@@ -105,7 +105,7 @@ public sealed class DeckPage : Page
         int[] free = [.. Enumerable.Range(0, places.Length).Where(CanTake)];
         int[] empty = [.. free.Where(place => places[place].Card is null)];
         int[] best = empty.Length > 0 ? empty : free;
-        for (int i = 0; Pointed() < 0 && !holds; i++)
+        for (int i = 0; best.Length > 0 && Pointed() < 0 && !holds; i++)
         {
             arrow.Place = best[i % best.Length];
             yield return Wait.Until(() => Pointed() >= 0 || holds, atMost: 1.2f);

@@ -18,6 +18,7 @@ public sealed class SettingsPage(SettingsButtons settings, AvatarChange avatar)
             AddAccount(Server.DSJson1!.email!);
         else
             AddWayToAccount();
+        Panel.Add(new Text(Labels.Home.Credit, TextStyle.Running(24) with { AsTyped = true, LeftToRight = true, Colour = Palette.SecondText }) { At = (Panel.Width / 2, Panel.Height - 44) });
     }
 
     void AddPlayer(UserClass player)
@@ -73,7 +74,9 @@ public sealed class SettingsPage(SettingsButtons settings, AvatarChange avatar)
     /// <summary>Golden while the music is on, pale while it is off.</summary>
     sealed class Lit(Toggle toggle, string icon) : Component
     {
-        protected override void Update() => ((Picture)Object).Texture = $"{(toggle.IsOn ? "icons-gold" : "icons-pale")}/{icon}";
+        readonly string on = $"icons-gold/{icon}", off = $"icons-pale/{icon}";
+
+        protected override void Update() => ((Picture)Object).Texture = toggle.IsOn ? on : off;
     }
 
     /// <summary>Follows a change of the avatar.</summary>
