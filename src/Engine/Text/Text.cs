@@ -27,6 +27,16 @@ public class Text(string value, TextStyle style) : SceneObject
         }
     }
 
+    /// <summary>The colour around its letters.</summary>
+    public SKColor Edge
+    {
+        set
+        {
+            if (value != Style.Edge)
+                Style = Style with { Edge = value };
+        }
+    }
+
     /// <summary>Whether a line that is too long for the box goes on below.</summary>
     public bool Wraps { get; set; }
 

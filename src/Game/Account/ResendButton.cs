@@ -21,12 +21,14 @@ public sealed class ResendButton : PaintedButton
 
     protected override void Arrange(Tone tone)
     {
-        words.Style = words.Style with { Edge = tone.Ink };
+        words.Edge = tone.Ink;
         (words.At, words.Size) = clock.Active ? ((230, 0), (290, Face.Height)) : ((20, 0), (Width - 40, Face.Height));
     }
 
     sealed class Countdown : Component
     {
+        int shown;
+
         protected override void SwitchedOn() => Update();
 
         protected override void Update()
@@ -35,7 +37,9 @@ public sealed class ResendButton : PaintedButton
             int left = (int)Math.Ceiling(button.free - Stage.Clock.Now);
             button.Enabled = left <= 0;
             button.clock.Active = left > 0;
-            button.clock.Label.Value = $"{left / 60}:{left % 60:00}";
+            if (left != shown)
+                button.clock.Label.Value = $"{left / 60}:{left % 60:00}";
+            shown = left;
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed class Ribbon : SceneObject
         set
         {
             cloth.Texture = PictureOf(value);
-            Title.Style = Title.Style with { Edge = value.Ink };
+            Title.Edge = value.Ink;
         }
     }
 

@@ -30,8 +30,7 @@ public class TextButton : PaintedButton
 
     protected override void Arrange(Tone tone)
     {
-        if (Label.Style.Edge != tone.Ink)
-            Label.Style = Label.Style with { Edge = tone.Ink };
+        Label.Edge = tone.Ink;
         float gap = icon is null ? 0 : icon.Width * .26f;
         float side = icon?.Width ?? 0;
         Label.X = (Width - Label.Width - side - gap) / 2;

@@ -49,10 +49,6 @@ public sealed class MenuPage(SettingsButtons settings) : Page
             });
         }
 
-        protected override void Arrange(Tone tone)
-        {
-            if (words.Style.Edge != tone.Ink)
-                words.Style = words.Style with { Edge = tone.Ink };
-        }
+        protected override void Arrange(Tone tone) => words.Edge = tone.Ink;
     }
 }
