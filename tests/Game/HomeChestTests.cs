@@ -89,28 +89,21 @@ public class HomeChestTests
     public void A_chest_that_was_opening_when_the_connection_broke_is_there_at_the_next_start_or_has_been_paid(float heard)
     {
         DirectoryInfo home = Scratch.Folder();
-        try
+        using (GameRun game = GameRun.StartAtHome(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch }, home))
         {
-            using (GameRun game = GameRun.StartAtHome(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch }, home))
-            {
-                game.Pass(2);
-                game.Tap(Place(game, 1));
-                game.Pass(heard);
-                game.Server.DropConnections();
-                game.Until(() => game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
-                Assert.True(game.IsFree(Messages.Home.DisconnectError_MassagePage.Buttons[0]));
-            }
+            game.Pass(2);
+            game.Tap(Place(game, 1));
+            game.Pass(heard);
+            game.Server.DropConnections();
+            game.Until(() => game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+            Assert.True(game.IsFree(Messages.Home.DisconnectError_MassagePage.Buttons[0]));
+        }
 
-            using GameRun next = GameRun.Start(home: home);
-            next.Until(() => Server.IsLoad);
-            bool paid = heard > 0;
-            Assert.Equal(paid ? HomeChest.NotChest : HomeChest.Opened, Chest(next, 1).ChesStatus);
-            Assert.Equal(paid, next.World.Assets.MainData.coin > 100);
-        }
-        finally
-        {
-            home.Delete(recursive: true);
-        }
+        using GameRun next = GameRun.Start(home: home);
+        next.Until(() => Server.IsLoad);
+        bool paid = heard > 0;
+        Assert.Equal(paid ? HomeChest.NotChest : HomeChest.Opened, Chest(next, 1).ChesStatus);
+        Assert.Equal(paid, next.World.Assets.MainData.coin > 100);
     }
 
     [Theory]

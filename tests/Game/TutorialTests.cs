@@ -24,25 +24,18 @@ public class TutorialTests
     public void Who_leaves_after_every_step_is_still_led_to_the_end()
     {
         DirectoryInfo home = Scratch.Folder();
-        try
+        int starts = 0;
+        for (bool passed = false; !passed; starts++)
         {
-            int starts = 0;
-            for (bool passed = false; !passed; starts++)
-            {
-                Assert.True(starts < 60, "The tutorial goes round in circles.");
-                using GameRun game = GameRun.Start(home: home);
-                if (starts == 0)
-                    game.Tap(Labels.Account.Guest);
-                game.Until(() => Server.IsLoad);
-                int step = Server.TutorialStep;
-                Follow(game, until: () => Server.TutorialStep > step || Server.PassedTutorial);
-                game.Pass(2);
-                passed = Server.PassedTutorial;
-            }
-        }
-        finally
-        {
-            home.Delete(recursive: true);
+            Assert.True(starts < 60, "The tutorial goes round in circles.");
+            using GameRun game = GameRun.Start(home: home);
+            if (starts == 0)
+                game.Tap(Labels.Account.Guest);
+            game.Until(() => Server.IsLoad);
+            int step = Server.TutorialStep;
+            Follow(game, until: () => Server.TutorialStep > step || Server.PassedTutorial);
+            game.Pass(2);
+            passed = Server.PassedTutorial;
         }
     }
 

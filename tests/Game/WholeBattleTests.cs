@@ -105,7 +105,6 @@ public class WholeBattleTests
             game.Until(() => Server.IsLoad);
             Assert.Equal(100 - Tables.Arenas.At(100).LoseCups, game.World.Assets.MainData.cup);
         }
-        home.Delete(recursive: true);
     }
 
     static GameRun ComeIn(string[] attackers, Arranged arena) => GameRun.StartAtHome(player =>
