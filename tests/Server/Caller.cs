@@ -13,8 +13,6 @@ namespace Fortress.Tests.LocalServer;
 /// <summary>A game reduced to its connection: says what the test says and keeps all that it hears, in order.</summary>
 sealed class Caller : IAsyncDisposable
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
-
     readonly SocketIO socket;
     readonly Namespace space;
     readonly List<(string Name, JsonElement Content)> heard = [];
@@ -29,7 +27,7 @@ sealed class Caller : IAsyncDisposable
             Transport = TransportProtocol.WebSocket,
             Query = new NameValueCollection { ["token"] = token },
             Reconnection = false,
-            ConnectionTimeout = Patience,
+            ConnectionTimeout = OtherThreads.Patience,
         },
         services => services.AddSingleton(new WebSocketOptions { Proxy = new WebProxy() }));
         socket.OnAny((name, context) =>
@@ -127,7 +125,7 @@ sealed class Caller : IAsyncDisposable
 
     public async Task Until(Func<bool> happened, string what)
     {
-        for (DateTime end = DateTime.UtcNow + Patience; !happened(); await Task.Delay(5))
+        for (DateTime end = DateTime.UtcNow + OtherThreads.Patience; !happened(); await Task.Delay(5))
             if (DateTime.UtcNow > end)
                 throw new TimeoutException(
                     $"Never heard {what}, only: {string.Join(", ", Heard)}\n{string.Join('\n', Log)}");

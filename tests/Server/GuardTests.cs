@@ -44,7 +44,7 @@ public sealed class GuardTests
         await using var run = await ServerRun.Start();
         using ClientWebSocket stranger = await Open(run, "wrong");
         byte[] packet = Encoding.UTF8.GetBytes($"40/{new string('x', 60_000)},");
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        using var patience = new CancellationTokenSource(OtherThreads.Patience);
         await Assert.ThrowsAsync<WebSocketException>(async () =>
         {
             while (true)
@@ -56,10 +56,10 @@ public sealed class GuardTests
     public async Task Who_never_answers_a_ping_is_let_go()
     {
         await using var run = await ServerRun.Start();
-        run.Clock.Haste = 100;
+        run.Clock.Haste = 25;
         using ClientWebSocket silent = await Open(run);
         await using Caller game = await run.Connect();
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        using var patience = new CancellationTokenSource(OtherThreads.Patience);
         await Assert.ThrowsAsync<WebSocketException>(async () =>
         {
             while (true)
