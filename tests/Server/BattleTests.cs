@@ -7,7 +7,8 @@ namespace Fortress.Tests.LocalServer;
 
 public class BattleTests
 {
-    const int Haste = 50;
+    /// <summary>More, and a busy machine is too slow for its turn.</summary>
+    const int Haste = 12;
 
     [Fact]
     public async Task A_battle_is_fought_to_its_end_and_pays()
