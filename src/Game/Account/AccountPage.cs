@@ -9,8 +9,7 @@ public sealed class AccountPage(LoginAndSigninButtons buttons)
         Panel.Add(new Picture("picture-fields/blue") { At = (20, 20), Size = (944, 530) });
         Panel.Add(new Picture(PictureOf.Avatar(Server.DSJson1?.Avatar)) { Size = (352, 352), Middle = (492, 296) });
         Panel.Add(new Ribbon("", Tone.Blue, 520, 92, 50) { Middle = (492, 506) }).Title.Add(new PlayerNameManager());
-        foreach (float x in (float[])[24, Panel.Width - 24])
-            Panel.Add(new Picture("marks/stud") { Size = (52, 52), Middle = (x, Panel.Height - 26) });
+        AddStuds();
 
         TextButton signUp = Panel.Add(new TextButton(Labels.Account.SignUp, Tone.Green, 888, 190, 88, "icons/email")
         {

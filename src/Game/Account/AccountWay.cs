@@ -15,9 +15,13 @@ public sealed partial record AccountWay(string Title, params string[] Steps)
     /// <summary>A code that ran out while the game was closed.</summary>
     public static readonly AccountWay Expired = new(Labels.Account.Code);
 
+    public static bool IsEmail(InputBox field) => EmailPattern.IsMatch(field.Input.Value);
+
+    public static bool IsPassword(InputBox field) => PasswordPattern.IsMatch(field.Input.Value);
+
     [GeneratedRegex(@"^[^@\s]+@[^@\s]+\.[^@\s]+$")]
-    public static partial Regex EmailPattern { get; }
+    private static partial Regex EmailPattern { get; }
 
     [GeneratedRegex(@"^(?=.*[a-zA-Z])(?=.*\d|.*[@$!%*?&])[A-Za-z\d@$!%*?&]{6,}$")]
-    public static partial Regex PasswordPattern { get; }
+    private static partial Regex PasswordPattern { get; }
 }

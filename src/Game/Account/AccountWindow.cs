@@ -21,8 +21,7 @@ public sealed class AccountWindow(AccountStep first) : PopUp(first.Way.Title, Pa
         Panel.Add(picture);
         foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(278, 156, 76), (718, 220, 56)])
             Panel.Add(new Picture("lights/glint") { Size = (size, size), Middle = (x, y), Tint = 0xFFFFF6D8 });
-        foreach (float x in (float[])[24, PanelSize.Width - 24])
-            Panel.Add(new Picture("marks/stud") { Size = (52, 52), Middle = (x, PanelSize.Height - 26) });
+        AddStuds();
         Panel.Add(track);
         Panel.Add(Step);
         red = Find("Close")!;

@@ -48,6 +48,22 @@ public abstract class CodeController : Component
     /// <summary>What the last button does.</summary>
     protected virtual void Finish() => Pages.Close();
 
+    /// <summary>Begins the way.</summary>
+    public virtual void Open()
+    {
+        if (!ConnectionManager.Error_NotConnectin)
+            ShowFirstStep();
+    }
+
+    /// <summary>Goes on to the code, if the server has said that one is on its way.</summary>
+    protected void GoOn(AccountStep step, string address, string? status)
+    {
+        if (status == "Successfully")
+            ShowCode(address, isNew: true);
+        else if (status == "UnSuccessfully")
+            step.Refuse(AccountTexts.CodeNotSent);
+    }
+
     /// <summary>Lets the player type the code.</summary>
     /// <param name="isNew">Whether it was sent only now.</param>
     public CodeStep ShowCode(string email, bool isNew = false)
@@ -76,14 +92,26 @@ public abstract class CodeController : Component
         Email = null;
     }
 
+    /// <summary>Leaves the way, and gives up a code that is already under way.</summary>
+    protected void Exit()
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        Cancel(Email);
+        Pages.Close();
+    }
+
+    /// <summary>Goes back to the first step, and gives up a code that is already under way.</summary>
+    protected void BeginAnew()
+    {
+        Cancel(Email);
+        ShowFirstStep();
+    }
+
     void WarningPage_Esc()
     {
         if (!ConnectionManager.Error_NotConnectin)
-            Pages.AskBeforeLeaving(() =>
-            {
-                Cancel(Email);
-                ShowFirstStep();
-            });
+            Pages.AskBeforeLeaving(BeginAnew);
     }
 
     void SendVerifyCode_Button(CodeStep step)

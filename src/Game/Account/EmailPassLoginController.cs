@@ -20,7 +20,7 @@ public sealed partial class EmailPassLoginController : Component
                     one.IsRight = null;
             };
         }
-        step.AddNext(AccountWay.ByPassword.Steps[^1], () => Login_EmailPass_Button(step, fields), () => IsEmail(fields[0]) && IsPassword(fields[1]));
+        step.AddNext(AccountWay.ByPassword.Steps[^1], () => Login_EmailPass_Button(step, fields), () => AccountWay.IsEmail(fields[0]) && AccountWay.IsPassword(fields[1]));
         Pages.Show(step);
     }
 
@@ -35,12 +35,12 @@ public sealed partial class EmailPassLoginController : Component
     {
         if (ConnectionManager.Error_NotConnectin)
             return;
-        if (Server.DSJson1?.email is { Length: > 0 } own && own == fields[0].Input.Value)
+        if (LoginAndSigninButtons.IsOwn(fields[0]))
         {
             step.Refuse(AccountTexts.InThisAccount, fields[0]);
             return;
         }
-        switch (IsEmail(fields[0]), IsPassword(fields[1]))
+        switch (AccountWay.IsEmail(fields[0]), AccountWay.IsPassword(fields[1]))
         {
             case (true, true):
                 step.Ask(Login(step, fields));
@@ -88,8 +88,4 @@ public sealed partial class EmailPassLoginController : Component
         Email_EmailPassLogin = Password_EmailPassLogin = null;
         Pages.Close();
     }
-
-    static bool IsEmail(InputBox field) => AccountWay.EmailPattern.IsMatch(field.Input.Value);
-
-    static bool IsPassword(InputBox field) => AccountWay.PasswordPattern.IsMatch(field.Input.Value);
 }

@@ -31,6 +31,9 @@ public sealed partial class LoginAndSigninButtons : Component
     /// <summary>Whether the player can come back to this account from anywhere.</summary>
     public static bool HasEmail => Server.DSJson1?.email is { Length: > 2 };
 
+    /// <summary>Whether an address is that of the account in which the player already is.</summary>
+    public static bool IsOwn(InputBox email) => email.Input.Value.Length > 0 && email.Input.Value == Server.DSJson1?.email;
+
     protected override void Created()
     {
         foreach (PagePlace message in (PagePlace[])[CompleteTheProcess, LoginError_Page, SigninErrorPage, ExitAccount_Page, OverTryningError_Page])

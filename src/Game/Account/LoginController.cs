@@ -22,13 +22,6 @@ public sealed partial class LoginController : CodeController
     protected override ref string? VerifyCode => ref VerifyCode_Login;
     protected override ref string? Resent => ref ResendVerifyCode_SuccessFull_EmailAddress_Login;
 
-    /// <summary>Signs in with an address and a code.</summary>
-    public void Open()
-    {
-        if (!ConnectionManager.Error_NotConnectin)
-            ShowFirstStep();
-    }
-
     /// <summary>A guest who wasn't let in is back on the welcome page.</summary>
     public void TurnBack() => ShowWelcom_Page |= guestIsComing && Server.DSJson1 is null;
 
@@ -72,14 +65,14 @@ public sealed partial class LoginController : CodeController
     protected override void ShowFirstStep()
     {
         (isFinally_Login, VerifyCode_Login, Checked_EmailAddress, EmailIsValid) = (false, null, null, false);
-        AccountStep step = new(Way, 0) { Left = Exit_LoginPage };
+        AccountStep step = new(Way, 0) { Left = Exit };
         InputBox email = step.AddFields((Labels.Account.Email, "email", false))[0];
         email.Input.Changed = () =>
         {
             (Checked_EmailAddress, EmailIsValid) = (null, false);
             step.Say("");
         };
-        step.AddNext(Labels.Game.Continue, () => Login_Button(step, email), () => AccountWay.EmailPattern.IsMatch(email.Input.Value));
+        step.AddNext(Labels.Game.Continue, () => Login_Button(step, email), () => AccountWay.IsEmail(email));
         Pages.Show(step);
     }
 
@@ -87,9 +80,9 @@ public sealed partial class LoginController : CodeController
     {
         if (ConnectionManager.Error_NotConnectin)
             return;
-        if (Server.DSJson1?.email is { Length: > 0 } own && own == email.Input.Value)
+        if (LoginAndSigninButtons.IsOwn(email))
             step.Refuse(AccountTexts.InThisAccount, email);
-        else if (!AccountWay.EmailPattern.IsMatch(email.Input.Value))
+        else if (!AccountWay.IsEmail(email))
             step.Refuse(AccountTexts.NotAnEmail, email);
         else
             step.Ask(AskForCode(step, email));
@@ -119,10 +112,7 @@ public sealed partial class LoginController : CodeController
         (Email_Login, SendVerifyCode_Status_Login) = (address, null);
         Server.Login_SendEvent[0] = true;
         yield return Wait.Until(() => SendVerifyCode_Status_Login is not null, Patience);
-        if (SendVerifyCode_Status_Login == "Successfully")
-            ShowCode(address, isNew: true);
-        else if (SendVerifyCode_Status_Login == "UnSuccessfully")
-            step.Refuse(AccountTexts.CodeNotSent);
+        GoOn(step, address, SendVerifyCode_Status_Login);
     }
 
     protected override void SendCode()
@@ -135,14 +125,6 @@ public sealed partial class LoginController : CodeController
     protected override string? TakeResult() => Take(ref ResetInpotfildCode_Login) ? Accepted : ErrorVerifyCode_Login;
 
     protected override bool TakeEnd() => Take(ref ShowFinal_Page_Login);
-
-    void Exit_LoginPage()
-    {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
-        Cancel(Email_Login);
-        Pages.Close();
-    }
 
     protected override void Finish() => Pages.GoIn();
 }

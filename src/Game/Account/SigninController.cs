@@ -16,12 +16,10 @@ public sealed partial class SigninController : CodeController
     protected override ref string? VerifyCode => ref VerifyCode_Signin;
     protected override ref string? Resent => ref ResendVerifyCode_SuccessFull_EmailAddress_Signin;
 
-    /// <summary>Gives the account of a guest an address and a password.</summary>
-    public void Open()
+    public override void Open()
     {
         newEmail = "";
-        if (!ConnectionManager.Error_NotConnectin)
-            ShowFirstStep();
+        base.Open();
     }
 
     /// <summary>Somebody else may have taken the address while its code was on the way.</summary>
@@ -39,18 +37,18 @@ public sealed partial class SigninController : CodeController
 
     protected override void ShowFirstStep()
     {
-        AccountStep step = new(Way, 0) { Left = Exit_SigninPage };
+        AccountStep step = new(Way, 0) { Left = Exit };
         step.AddWords(Labels.Account.NotLinked, 780);
-        step.AddBack(Labels.Cards.Cancel, Exit_SigninPage);
+        step.AddBack(Labels.Cards.Cancel, Exit);
         step.AddNext(Labels.Game.Continue, ShowEmail);
         Pages.Show(step);
     }
 
     void ShowEmail()
     {
-        AccountStep step = new(Way, 0) { Left = Exit_SigninPage };
+        AccountStep step = new(Way, 0) { Left = Exit };
         InputBox[] emails = step.AddFields((Labels.Account.Email, "email", false), (Labels.Account.RepeatEmail, "email", false));
-        step.AddBack(Labels.Cards.Cancel, Exit_SigninPage);
+        step.AddBack(Labels.Cards.Cancel, Exit);
         step.AddNext(Labels.Game.Continue, () => ContinueSignin_Button(step, emails), () => looked.IsFree == true);
         foreach (InputBox box in emails)
         {
@@ -70,7 +68,7 @@ public sealed partial class SigninController : CodeController
             return;
         step.Say("");
         looked = default;
-        if (AreAlike(emails) && AccountWay.EmailPattern.IsMatch(address))
+        if (AreAlike(emails) && AccountWay.IsEmail(emails[0]))
             step.Ask(CheckEmail(step, emails, goesOn: false));
     }
 
@@ -96,7 +94,7 @@ public sealed partial class SigninController : CodeController
     {
         if (ConnectionManager.Error_NotConnectin)
             return;
-        if (!AccountWay.EmailPattern.IsMatch(emails[0].Input.Value))
+        if (!AccountWay.IsEmail(emails[0]))
             step.Refuse(AccountTexts.NotAnEmail, emails[0]);
         else if (!AreAlike(emails))
             step.Refuse(AccountTexts.EmailsDiffer, emails[1]);
@@ -114,7 +112,7 @@ public sealed partial class SigninController : CodeController
         AccountStep step = new(Way, 0, "lock-and-key") { Left = Esc_SigninPage };
         InputBox[] passwords = step.AddFields((Labels.Account.Password, "password", true), (Labels.Account.RepeatPassword, "password", true));
         step.AddBack(Labels.Account.Back, Esc_SigninPage);
-        step.AddNext(Way.Steps[^1], () => Signin_Button(step, passwords), () => AreAlike(passwords) && IsPassword(passwords[0]));
+        step.AddNext(Way.Steps[^1], () => Signin_Button(step, passwords), () => AreAlike(passwords) && AccountWay.IsPassword(passwords[0]));
         foreach (InputBox box in passwords)
             box.Input.Changed = () => step.Say("");
         Pages.Show(step);
@@ -124,7 +122,7 @@ public sealed partial class SigninController : CodeController
     {
         if (ConnectionManager.Error_NotConnectin)
             return;
-        if (!IsPassword(passwords[0]))
+        if (!AccountWay.IsPassword(passwords[0]))
             step.Refuse(AccountTexts.NotAPassword, passwords[0]);
         else if (!AreAlike(passwords))
             step.Refuse(AccountTexts.PasswordsDiffer, passwords[1]);
@@ -139,10 +137,7 @@ public sealed partial class SigninController : CodeController
         yield return Wait.Until(() => !Server.Signin_SendEvent[0], Patience);
         Password_Signin = null;
         yield return Wait.Until(() => SendVerifyCode_Status_Signin is not null, Patience);
-        if (SendVerifyCode_Status_Signin == "Successfully")
-            ShowCode(newEmail, isNew: true);
-        else if (SendVerifyCode_Status_Signin == "UnSuccessfully")
-            step.Refuse(AccountTexts.CodeNotSent);
+        GoOn(step, newEmail, SendVerifyCode_Status_Signin);
     }
 
     protected override void SendCode()
@@ -155,24 +150,11 @@ public sealed partial class SigninController : CodeController
 
     protected override bool TakeEnd() => true;
 
-    /// <summary>Gives the password up, and with it a code that was already on its way.</summary>
     void Esc_SigninPage()
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
-        Cancel(Email_Signin);
-        ShowFirstStep();
-    }
-
-    void Exit_SigninPage()
-    {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
-        Cancel(Email_Signin);
-        Pages.Close();
+        if (!ConnectionManager.Error_NotConnectin)
+            BeginAnew();
     }
 
     static bool AreAlike(InputBox[] fields) => fields[0].Input.Value == fields[1].Input.Value;
-
-    static bool IsPassword(InputBox field) => AccountWay.PasswordPattern.IsMatch(field.Input.Value);
 }

@@ -35,6 +35,13 @@ public abstract class PopUp : Page
     /// <summary>Lies over the upper edge, with the title.</summary>
     protected Ribbon? Ribbon { get; }
 
+    /// <summary>Adds a star to both lower corners.</summary>
+    protected void AddStuds(float size = 52)
+    {
+        foreach (float x in (float[])[size / 2 - 2, Panel.Width - size / 2 + 2])
+            Panel.Add(new Picture("marks/stud") { Size = (size, size), Middle = (x, Panel.Height - size / 2) });
+    }
+
     protected override void Appear()
     {
         (scrim.Opacity, frame.Opacity, frame.Scale) = (0, 0, .82f);
