@@ -45,7 +45,7 @@ sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Strokes = null
             return rings;
         }
 
-        Stroke[] strokes = [.. Beats?.Invoke((Skin)sound.Pitch) ?? Strokes!(440 * MathF.Pow(2, (pitch - 69) / 12), sound.Length)];
+        Stroke[] strokes = [.. Beats?.Invoke((Skin)sound.Pitch) ?? Strokes!(Tuning.Hertz(pitch), sound.Length)];
         int length = (int)(strokes.Max(stroke => stroke.End) * SoundClip.Rate) + 1;
         note[..length].Clear();
         uint seed = (uint)(pitch * 100);

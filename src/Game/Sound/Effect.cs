@@ -96,15 +96,9 @@ sealed class Effect
     {
         int start = (int)(at * SoundClip.Rate);
         float level = Loudness.Gain(layer.Level, 0);
-        Add(sound, left.Samples[start..], level * MathF.Sqrt(1 - layer.Side));
-        Add(sound, right.Samples[start..], level * MathF.Sqrt(1 + layer.Side));
-        Add(sound, echo.Samples[start..], level * echoes);
-    }
-
-    static void Add(ReadOnlySpan<float> sound, Span<float> track, float level)
-    {
-        for (int i = 0; i < sound.Length && i < track.Length; i++)
-            track[i] += sound[i] * level;
+        Recording.Mix(sound, left.Samples[start..], level * MathF.Sqrt(1 - layer.Side));
+        Recording.Mix(sound, right.Samples[start..], level * MathF.Sqrt(1 + layer.Side));
+        Recording.Mix(sound, echo.Samples[start..], level * echoes);
     }
 
     float[] Finish()
@@ -128,7 +122,7 @@ sealed class Effect
     {
         using Track one = new(row.Seconds + Ringing), other = new(row.Seconds + Ringing);
         new Hall(.25f, .5f).AddTo(one.Samples, other.Samples, echo.Samples, .14f);
-        Add(other.Samples, one.Samples, 1);
+        Recording.Mix(other.Samples, one.Samples, 1);
         Scatter(one.Samples, atLeft, SoundClip.Rate / 190);
         Scatter(one.Samples, atRight, SoundClip.Rate / 130);
     }

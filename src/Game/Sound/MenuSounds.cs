@@ -17,11 +17,8 @@ public abstract class MenuSounds(string scene) : Component
         Sounds = Object.Add(new SceneSounds(scene));
         UISound_MainMusicTheme = Sounds.Player(nameof(UISound_MainMusicTheme));
         click = Sounds.Player("UISound_ButtonClick");
+        Object.Add(new ButtonClicks(click));
     }
-
-    protected override void SwitchedOn() => Stage.Hand.Touched += Click;
-
-    protected override void SwitchedOff() => Stage.Hand.Touched -= Click;
 
     protected void PlayMusic(bool wanted)
     {
@@ -35,12 +32,6 @@ public abstract class MenuSounds(string scene) : Component
     protected void PlayClick(ref bool asked)
     {
         if (Take(ref asked))
-            click.Play();
-    }
-
-    void Click(Control? touched)
-    {
-        if (touched is Button { Enabled: true })
             click.Play();
     }
 }

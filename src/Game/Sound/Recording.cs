@@ -88,8 +88,9 @@ sealed class Recording
         return note;
     }
 
+    /// <summary>Adds a sound to a track, as far as there is room.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Mix(ReadOnlySpan<float> note, Span<float> track, float level)
+    public static void Mix(ReadOnlySpan<float> note, Span<float> track, float level)
     {
         int length = Math.Min(note.Length, track.Length);
         ReadOnlySpan<Vector<float>> notes = MemoryMarshal.Cast<float, Vector<float>>(note[..length]);

@@ -66,5 +66,5 @@ sealed class Tuning
         return (octave, step - octave * length);
     }
 
-    static float Hertz(float pitch) => ReferenceHertz * MathF.Pow(2, (pitch - Reference) / Octave);
+    public static float Hertz(float pitch) => ReferenceHertz * MathF.Pow(2, (pitch - Reference) / Octave);
 }

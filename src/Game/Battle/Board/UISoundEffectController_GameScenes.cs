@@ -20,24 +20,13 @@ public sealed class UISoundEffectController_GameScenes(SceneSounds sounds) : Com
     /// <summary>Begins with the tune of all battles; the place of this one may have its own.</summary>
     public SoundPlayer Music_Game_MainTheme { get; } = sounds.Player("Music_Game_MainTheme");
 
-    readonly SoundPlayer click = sounds.Player("UISound_ButtonClick");
     SoundPlayer? jingle, rest;
 
     protected override void Created()
     {
         for (int i = 0; i < 6; i++)
             UISound_SelectOrigin[i].Side = UISound_SelectDestination[i].Side = Board.HeardFrom(i + 1);
-    }
-
-    protected override void SwitchedOn() => Stage.Hand.Touched += Click;
-
-    protected override void SwitchedOff() => Stage.Hand.Touched -= Click;
-
-    /// <summary>Cards have sounds of their own.</summary>
-    void Click(Control? touched)
-    {
-        if (touched is Button { Enabled: true } and not BattleSlot)
-            click.Play();
+        Object.Add(new ButtonClicks(sounds.Player("UISound_ButtonClick")));
     }
 
     protected override void Update()

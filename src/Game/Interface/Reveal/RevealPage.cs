@@ -129,12 +129,13 @@ public sealed class RevealPage : Hall
         Sounds(RevealSound.Shines);
     }
 
-    IEnumerable<SceneObject> RewardsIn(Haul haul) =>
-    [
-        new RevealedCoins(haul, Sounds),
-        .. haul.Cards.Select(won => won.Card is Card card ? (SceneObject)new RevealedCard(card, won, flash, Sounds) : new NoCard()),
-        new AllRewards(haul, Close),
-    ];
+    IEnumerable<SceneObject> RewardsIn(Haul haul)
+    {
+        yield return new RevealedCoins(haul, Sounds);
+        foreach (WonCard won in haul.Cards)
+            yield return won.Card is Card card ? new RevealedCard(card, won, flash, Sounds) : new NoCard();
+        yield return new AllRewards(haul, Close);
+    }
 
     protected override void Click(SKPoint at)
     {
