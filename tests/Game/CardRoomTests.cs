@@ -13,8 +13,7 @@ public class CardRoomTests
     public void A_card_rises_for_coins_and_the_player_with_it()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 7));
-        OpenCard(game, "ECHD");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ECHD");
         game.Tap(Labels.Game.Continue);
         game.Pass(4);
         AssertAlike(game);
@@ -29,8 +28,7 @@ public class CardRoomTests
     public void Gems_pay_what_the_coins_do_not_and_a_new_level_is_celebrated()
     {
         using GameRun game = Start(player => (player.Coin, player.Gem, player.Cards["ECHD"].Copies, player.Experience) = (10, 5, 5, 80));
-        OpenCard(game, "ECHD");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ECHD");
         game.Pass(1);
         game.Tap(Room(game).NotEnough.Find(nameof(MainButton))!);
         game.Tap(Labels.Game.Continue);
@@ -45,8 +43,7 @@ public class CardRoomTests
     public void Whoever_rises_two_levels_at_once_is_congratulated_on_the_last()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Level, player.Cards["ECHD"].Copies) = (100_000, 17, 950));
-        OpenCard(game, "ECHD");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ECHD");
         game.Tap(Labels.Game.Continue);
         game.Until(() => Room(game).Level.UPLevelPage.Shown);
         game.Pass(5);
@@ -67,16 +64,14 @@ public class CardRoomTests
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies, player.Cards["ZUS"].Copies) = (500, 5, 5));
         game.Server.Play(prank, Upgraded);
-        OpenCard(game, "ECHD");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ECHD");
         game.Pass(25);
         AssertAlike(game);
         Assert.Equal(2, Stored(game).Cards["ECHD"].Level);
         game.Tap(Labels.Game.Continue);
         game.Pass(1);
 
-        OpenCard(game, "ZUS");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ZUS");
         game.Tap(Labels.Game.Continue);
         game.Pass(4);
         AssertAlike(game);
@@ -100,10 +95,7 @@ public class CardRoomTests
     public void Super_cards_fill_a_card_up_to_its_next_level()
     {
         using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
-        game.Tap(Labels.Cards.SuperCards);
-        game.Tap(Labels.Of(Rarity.Epic));
-        game.Tap(Labels.Cards.Use);
-        game.Tap("اکیدنا");
+        ChooseForSuperCards(game);
         game.Tap("+3");
         game.Tap(Labels.Game.Continue);
         game.Pass(1);
@@ -133,6 +125,21 @@ public class CardRoomTests
     }
 
     internal static void OpenCard(GameRun game, string card) => Open(game, card).Tap(Labels.Cards.Info);
+
+    internal static void Upgrade(GameRun game, string card)
+    {
+        OpenCard(game, card);
+        game.Tap(Labels.Cards.Upgrade);
+    }
+
+    /// <summary>Asks for super cards to be added to Echidna.</summary>
+    internal static void ChooseForSuperCards(GameRun game)
+    {
+        game.Tap(Labels.Cards.SuperCards);
+        game.Tap(Labels.Of(Rarity.Epic));
+        game.Tap(Labels.Cards.Use);
+        game.Tap("اکیدنا");
+    }
 
     /// <summary>Game and server tell the same of every card, and of the purse.</summary>
     internal static void AssertAlike(GameRun game)

@@ -174,11 +174,7 @@ public class SignInTests
     [Fact]
     public void Signing_up_says_what_is_wrong_and_goes_on_when_it_is_mended()
     {
-        DirectoryInfo home = Scratch.Folder();
-        using (GameRun game = GameRun.StartAtHome(home: home))
-            SignUp(game);
-        Forget(home);
-
+        DirectoryInfo home = WhereSomebodySignedUp();
         using GameRun next = GameRun.StartAtHome(home: home);
         Entry(next).Account.SignUp.Open();
         next.Tap(Labels.Game.Continue);
@@ -216,11 +212,7 @@ public class SignInTests
     [InlineData(true)]
     public void Another_account_begins_with_a_new_start(bool leavesEarly)
     {
-        DirectoryInfo home = Scratch.Folder();
-        using (GameRun game = GameRun.StartAtHome(home: home))
-            SignUp(game);
-        Forget(home);
-
+        DirectoryInfo home = WhereSomebodySignedUp();
         using GameRun next = GameRun.StartAtHome(home: home);
         Entry(next).Account.LoginByPassword.Open();
         next.Until(() => next.Reads(Labels.Account.Password));
@@ -263,6 +255,16 @@ public class SignInTests
         MainData data = game.World.Assets.MainData;
         Assert.Equal((id, 4321, 77), (Server.DSJson1!.QuintarID, data.coin, data.cup));
         Assert.False(game.Reads(Labels.Account.Guest) || game.Stage.Ending);
+    }
+
+    /// <summary>A data folder in which nobody is signed in. The server that lies there knows an account with an address.</summary>
+    static DirectoryInfo WhereSomebodySignedUp()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = GameRun.StartAtHome(home: home))
+            SignUp(game);
+        Forget(home);
+        return home;
     }
 
     static void SignUp(GameRun game)

@@ -74,8 +74,7 @@ public class UpgradeTests
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
         game.Server.Play(Prank.Lost, Acknowledged, times: 40);
         game.Server.Play(Prank.Lost, Upgraded);
-        OpenCard(game, "ECHD");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ECHD");
         game.Pass(2);
         Assert.True(Room(game).Upgrades.IsBusy);
         game.Tap(Labels.Game.Continue);
@@ -89,8 +88,7 @@ public class UpgradeTests
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies, player.Cards["ZUS"].Copies) = (500, 5, 5));
         game.Server.Play(Prank.Lost, Upgraded);
-        OpenCard(game, "ECHD");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ECHD");
         game.Tap(Labels.Game.Continue);
         game.Pass(4);
 
@@ -109,8 +107,7 @@ public class UpgradeTests
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (5000, 500));
         game.Server.Play(Prank.Late, Upgraded);
-        OpenCard(game, "ECHD");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ECHD");
         for (int i = 0; i < 8; i++)
         {
             game.Pass(.1f);
@@ -127,8 +124,7 @@ public class UpgradeTests
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
         game.Server.Play(Prank.Late, Upgraded);
-        OpenCard(game, "ECHD");
-        game.Tap(Labels.Cards.Upgrade);
+        Upgrade(game, "ECHD");
         game.Pass(.2f);
         game.Tap(Room(game).InfoPage.Find("Close")!);
         game.Pass(.3f);
@@ -143,10 +139,7 @@ public class UpgradeTests
     public void Super_cards_that_are_refused_are_told_of_too()
     {
         using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
-        game.Tap(Labels.Cards.SuperCards);
-        game.Tap(Labels.Of(Rarity.Epic));
-        game.Tap(Labels.Cards.Use);
-        game.Tap("اکیدنا");
+        ChooseForSuperCards(game);
         game.Server.Change(Server.Instance!.Quintar_ID!, player => player.SuperCards[Rarity.Epic] = 0);
         game.Tap("+3");
         game.Until(() => game.Reads(Messages.Cards.AddSuperCards_Error.Text));
@@ -157,10 +150,7 @@ public class UpgradeTests
     public void Super_cards_can_be_added_once_the_connection_is_no_longer_in_doubt()
     {
         using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
-        game.Tap(Labels.Cards.SuperCards);
-        game.Tap(Labels.Of(Rarity.Epic));
-        game.Tap(Labels.Cards.Use);
-        game.Tap("اکیدنا");
+        ChooseForSuperCards(game);
         game.Until(() => game.IsFree("+3"));
         game.Pass(.5f);
         ConnectionManager.Error_NotConnectin = true;
