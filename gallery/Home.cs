@@ -19,6 +19,9 @@ public class HomeOf(UserClass player, string page = "") : Sample
 
 public sealed class Home(string page = "") : HomeOf(Players.Rich, page);
 
+/// <summary>The home screen of somebody who has come as far as this arena.</summary>
+public sealed class HomeInArena(int arena = 1) : HomeOf(Players.In(arena));
+
 public sealed class HomeAtFirst() : HomeOf(Players.Guest);
 
 public sealed class HomeToBattle() : HomeOf(Players.Rich, nameof(BattleStartPage));
@@ -51,4 +54,11 @@ static class Players
         "OpenedChestsNumber": 20, "Ches1": "NormalChestCup1", "ChesStatus1": "Opened", "Ches2": "EpicChestCup2", "ChesStatus2": "Opening",
         "Ches3": "ScarceChestCup3", "ChesStatus3": "Lock", "Ches4": "LegendChestCup3", "ChesStatus4": "Lock"}
         """);
+
+    public static UserClass In(int arena)
+    {
+        UserClass player = Rich;
+        player.cup = Tables.Arenas.Arenas[arena - 1].CupsFrom;
+        return player;
+    }
 }

@@ -45,22 +45,24 @@ public sealed class Reveal : Sample
 
     protected override void Build() => Add(Open(kind, taps));
 
+    public static RevealPage Open(int kind, int taps) => Open((Rarity)kind, Found, taps);
+
     /// <summary>A chest that opens, and somebody who taps.</summary>
-    public static RevealPage Open(int kind, int taps)
+    public static RevealPage Open(Rarity rarity, Haul found, int taps, string? look = null)
     {
         Server.DSJson1 = Players.Rich;
-        var page = new RevealPage((Rarity)kind);
-        page.Add(new Player(page, taps));
+        var page = new RevealPage(rarity) { Look = look };
+        page.Add(new Player(page, found, taps));
         return page;
     }
 
-    sealed class Player(RevealPage page, int taps) : Component
+    sealed class Player(RevealPage page, Haul found, int taps) : Component
     {
         protected override void Started() => Run(Play());
 
         IEnumerable<Wait> Play()
         {
-            page.Show(Found);
+            page.Show(found);
             yield return Seconds(3);
             for (int i = 0; i < taps; i++)
             {
@@ -91,7 +93,7 @@ public sealed class Claim : Sample
     protected override void Build()
     {
         ArenaReward one = Tables.ArenaRewards.Rewards[reward - 1];
-        Open(() => new ClaimPage(new Claimed(one, 123, Tables.Upgrade.Rarities.FirstOrDefault(kind => kind.SuperCards == one.What))));
+        Open(() => new ClaimPage(new Claimed(one.What, one.Amount, 123, Tables.Upgrade.Rarities.FirstOrDefault(kind => kind.SuperCards == one.What))));
     }
 }
 

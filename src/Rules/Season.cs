@@ -19,4 +19,14 @@ public sealed record SeasonTable(
 public sealed record SeasonReward(int Number, string Row, int Step, string Type, string Name, int Value)
 {
     public bool NeedsTicket => Row == "ticket";
+
+    /// <summary>Of which rarity its super cards are, if it is some: "LGC_SuperCards_RW".</summary>
+    public Rarity? SuperCards => Type.Split('_')[0] switch
+    {
+        "NLC" => Rarity.Normal,
+        "EPC" => Rarity.Epic,
+        "SCR" => Rarity.Scarce,
+        "LGC" => Rarity.Legend,
+        _ => null,
+    };
 }

@@ -30,7 +30,7 @@ public class CardRoomTests
         using GameRun game = Start(player => (player.Coin, player.Gem, player.Cards["ECHD"].Copies, player.Experience) = (10, 5, 5, 80));
         Upgrade(game, "ECHD");
         game.Pass(1);
-        game.Tap(Room(game).NotEnough.Find(nameof(MainButton))!);
+        game.Tap(Room(game).NotEnough.Find(nameof(BuyButton))!);
         game.Tap(Labels.Game.Continue);
         game.Until(() => game.Reads("شما به سطح 2 ارتقاء یافتید"));
         game.Pass(5);

@@ -51,7 +51,7 @@ public class UpgradeTests
         if (withGems)
         {
             game.Pass(1);
-            game.Tap(Room(game).NotEnough.Find(nameof(MainButton))!);
+            game.Tap(Room(game).NotEnough.Find(nameof(BuyButton))!);
         }
         game.Until(() => game.Reads(Refusal));
         AssertAlike(game);

@@ -22,6 +22,8 @@ public class BattleMixTests
         game.Until(() => game.Stage.Scene!.Name == Scenes.Game && TurnController.StartedTurn);
         WholeBattleTests.Fight(game, game.World.Assets.GameSceneData);
         game.Pass(4);
+        // Who starts the music twice waits for it, and never hears its theme.
+        Assert.Single(played, name => name.StartsWith("BackGroundMusic"));
         // After its jingle the result goes on quietly.
         Assert.Equal("AfterBattle", played.Last(name => !name.StartsWith("UISound_AddCoin")));
 

@@ -2,7 +2,7 @@ namespace Fortress.Engine;
 
 /// <summary>Coins, gems or stars that fly one after the other, in an arc, from one thing to another.</summary>
 /// <param name="texture">What one of them looks like.</param>
-/// <param name="size">How large they are when they land.</param>
+/// <param name="size">How wide they are when they land.</param>
 public class Flight(string texture, float size) : SceneObject
 {
     const float Seconds = .55f, Apart = .04f;
@@ -29,10 +29,14 @@ public class Flight(string texture, float size) : SceneObject
 
     protected override void Draw(SKCanvas canvas, float opacity)
     {
+        if (flying.Count == 0)
+            return;
+        Texture shown = Stage!.Textures[texture];
+        float tallness = shown.File is PictureFile file ? file.Box.Height / file.Box.Width : 1;
         paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
         foreach (One one in flying)
         {
-            float share = (float)(Stage!.Clock.Now - one.Begin) / Seconds;
+            float share = (float)(Stage.Clock.Now - one.Begin) / Seconds;
             if (share < 0)
                 continue;
             share = Ease.InOutQuad.At(share);
@@ -42,7 +46,7 @@ public class Flight(string texture, float size) : SceneObject
             float aside = bend * 4 * share * (1 - share);
             float side = size * (.7f + .3f * share);
             SKPoint at = new(one.From.X + way.X * share - way.Y * aside, one.From.Y + way.Y * share + way.X * aside);
-            Stage.Textures[texture].Draw(canvas, SKRect.Create(at.X - side / 2, at.Y - side / 2, side, side), paint);
+            shown.Draw(canvas, SKRect.Create(at.X - side / 2, at.Y - side * tallness / 2, side, side * tallness), paint);
         }
     }
 

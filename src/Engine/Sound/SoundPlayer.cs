@@ -21,8 +21,7 @@ public sealed class SoundPlayer : Component
         }
     }
 
-    /// <summary>Seconds in which it swells when played, and dies away when stopped.</summary>
-    public float FadeIn { get; init; }
+    /// <summary>Seconds in which it dies away when stopped.</summary>
     public float FadeOut { get; init; }
 
     /// <summary>1 is the clip as it was made.</summary>
@@ -51,7 +50,7 @@ public sealed class SoundPlayer : Component
             return;
         started = true;
         end = Stage.Clock.Now + Clip.Seconds;
-        voice = Stage.Mixer.Play(Clip, new(Volume, FadeIn, Side));
+        voice = Stage.Mixer.Play(Clip, new(Volume, Side));
     }
 
     public void Stop()
@@ -65,8 +64,8 @@ public sealed class SoundPlayer : Component
 
     protected override void SwitchedOff() => Stop();
 
-    // The clip should be there when the first play is asked for.
-    void Prepare()
+    /// <summary>Makes the clip ready to be played at once.</summary>
+    public void Prepare()
     {
         if (Awake && Stage.Mixer.Heard)
             Clip?.Prepare();

@@ -1,7 +1,7 @@
 namespace Fortress.Engine;
 
 /// <summary>How a clip is played this time. A side of -1 is left, 1 right; a speed above 1 also sounds higher.</summary>
-readonly record struct Manner(float Volume, float FadeIn = 0, float Side = 0, float Speed = 1);
+readonly record struct Manner(float Volume, float Side = 0, float Speed = 1);
 
 /// <summary>A clip on its way through the mixer. The game sets the volume and the end, the sound thread does the rest.</summary>
 sealed class Voice(SoundClip clip, Manner manner)
@@ -16,9 +16,9 @@ sealed class Voice(SoundClip clip, Manner manner)
 
     readonly Performance? music = clip.Perform();
     float[]? samples;
-    float fade = manner.FadeIn > 0 ? 0 : 1;
-    float gain = manner.FadeIn > 0 ? 0 : manner.Volume;
-    volatile float fadePerSecond = manner.FadeIn > 0 ? 1 / manner.FadeIn : 0;
+    float fade = 1;
+    float gain = manner.Volume;
+    volatile float fadePerSecond;
     volatile float volume = manner.Volume;
     double position;
     int waited;
@@ -38,10 +38,10 @@ sealed class Voice(SoundClip clip, Manner manner)
         float change = fadePerSecond;
         samples ??= Next(patient);
         if (samples is null)
-            return change >= 0 && (IsMusic || ++waited < Patience);
+            return change == 0 && (IsMusic || ++waited < Patience);
 
         int frames = block.Length / 2, last = samples.Length / 2 - 1;
-        fade = Math.Clamp(fade + change * frames / SoundClip.Rate, 0, 1);
+        fade = Math.Max(0, fade + change * frames / SoundClip.Rate);
         float step = (volume * fade * fade * share - gain) / frames;
         for (int i = 0; i < block.Length; i += 2)
         {
@@ -62,7 +62,7 @@ sealed class Voice(SoundClip clip, Manner manner)
             block[i + 1] += (samples[2 * now + 1] + (samples[2 * next + 1] - samples[2 * now + 1]) * part) * gain * right;
             position += manner.Speed;
         }
-        return fade > 0 || change > 0;
+        return fade > 0;
     }
 
     float[]? Next(bool patient) => music is null ? clip.Samples : music.Take(patient);

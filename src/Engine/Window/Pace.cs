@@ -17,6 +17,9 @@ public sealed class Pace(float redrawsPerSecond)
     /// <summary>From one frame to the next.</summary>
     public double Seconds => redrawsPerSecond > 0 ? Redraws / redrawsPerSecond : 1 / 60d;
 
+    /// <summary>Whether the next frame may begin.</summary>
+    public bool IsDue(double now) => now >= due;
+
     /// <summary>Begins a frame; returns the game time that it plays.</summary>
     public float Begin(double now)
     {

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Fortress.Engine;
 
@@ -22,6 +24,7 @@ public sealed unsafe class Window : IDisposable
     readonly Screen screen;
     Pace pace;
     readonly Action<SKCanvas> draw;
+    readonly GCHandle self;
     Letterbox box;
 
     /// <summary>Opens it as large as the desktop allows, or so many units wide.</summary>
@@ -53,6 +56,8 @@ public sealed unsafe class Window : IDisposable
         SDL_ShowWindow(window);
         pace = FollowDisplay();
         input = new Input(stage, window);
+        self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
     }
 
     /// <summary>Paints the bars beside the canvas; it gets the size of the whole window in pixels.</summary>
@@ -92,11 +97,38 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Plays and shows one frame at once.</summary>
     public void Frame(float seconds)
     {
+        input.Listen(box = Measure());
+        Show(seconds);
+    }
+
+    Letterbox Measure()
+    {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        box = new Letterbox(Math.Max(width, 1), Math.Max(height, 1));
+        return new Letterbox(Math.Max(width, 1), Math.Max(height, 1));
+    }
 
-        input.Listen(box);
+    // While the player moves the window or draws at its edge, Windows and macOS don't return from handing out events.
+    // SDL then asks here for each frame.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool Watch(nint self, SDL_Event* happened)
+    {
+        if (happened->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happened->window.data1 != 0)
+            ((Window)GCHandle.FromIntPtr(self).Target!).GoOn();
+        return true;
+    }
+
+    void GoOn()
+    {
+        double now = Now;
+        if (!pace.IsDue(now))
+            return;
+        box = Measure();
+        Show(pace.Begin(now));
+    }
+
+    void Show(float seconds)
+    {
         stage.Frame(seconds);
         screen.Draw(box.Width, box.Height, draw);
         screen.Show();
@@ -125,6 +157,8 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(self));
+        self.Free();
         input.Dispose();
         screen.Dispose();
         SDL_DestroyWindow(window);

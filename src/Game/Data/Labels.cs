@@ -63,6 +63,9 @@ public static class Labels
         public const string ReportsAttack = "حمله‌های من";
         public const string ReportsDefence = "دفاع‌های من";
         public const string NoReport = "هنوز نبردی نداری!";
+        public const string Victory = "پیروزی";
+        public const string Defeat = "شکست";
+        public const string Draw = "تساوی";
         public const string Locked = "قفل شده";
         public const string OpenNow = "همین حالا باز کن";
         public const string Open = "باز کن";
@@ -85,6 +88,9 @@ public static class Labels
         public const string Flags = "پرچم";
         public const string FlagStickers = "استیکر";
         public const string Badges = "نشان";
+        public const string CustomiseFlag = "شخصی سازی پرچم";
+        public const string CustomiseSticker = "شخصی سازی استیکر پرچم";
+        public const string ReplaceBadge = "انتخاب نشان برای جایگزین کردن";
         public const string Use = "استفاده";
         public const string Info = "اطلاعات";
         public const string Upgrade = "ارتقاء";
@@ -150,8 +156,25 @@ public static class Labels
         public const string Coins = "سکه";
         public const string Buy = "خرید";
         public const string Bought = "خریدی!";
+        /// <summary>{0} gems.</summary>
+        public const string PayBoth = "با همه‌ی سکه‌هات و {0} الماس بخر";
+        public const string SeeGems = "بریم سراغ بسته‌های الماس؟";
+        public const string Yes = "بریم";
+        public const string Later = "بعداً";
+        public const string TicketOpens = "ردیف دوم جایزه‌های فصل باز شد!";
         public const string CardsIn = "کارت";
         public const string CoinsIn = "سکه";
+    }
+
+    public static class Season
+    {
+        public const string Free = "رایگان";
+        public const string Claim = "بگیر";
+        public const string Ticket = "بلیت";
+        public const string TicketActive = "بلیت فعال";
+        public const string GetTicket = "گرفتن بلیت";
+        public const string Flag = "پرچم";
+        public const string Sticker = "استیکر";
     }
 
     public static class Game

@@ -19,6 +19,16 @@ public static class PictureOf
         _ => $"rewards/{reward.What}s",
     };
 
+    /// <summary>The same from the road of the season, which also has flags and stickers.</summary>
+    public static string Reward(SeasonReward reward) => reward.Type switch
+    {
+        "Coin_RW" => "rewards/coins",
+        "Gem_RW" => "rewards/gems",
+        _ when reward.SuperCards is Rarity cards => Rarity("super-cards", cards),
+        _ when reward.Name.Length > 0 => Decoration(reward.Name),
+        _ => Chest(reward.Type),
+    };
+
     /// <summary>An arena as it lies behind the home screen.</summary>
     public static string Arena(int number) => $"arenas/{number:00}";
 

@@ -6,6 +6,7 @@ namespace Fortress.Game;
 static class SafeFile
 {
     const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+    const int MostTries = 20, MillisecondsBetweenTries = 50;
 
     /// <summary>The game goes on without a file that can't be written; the console says why.</summary>
     public static void Write(string path, string text)
@@ -52,6 +53,21 @@ static class SafeFile
             file.Write(Encoding.UTF8.GetBytes(text));
             file.Flush(flushToDisk: true);
         }
-        File.Move(unfinished, path, overwrite: true);
+        for (int tries = 1; !TakesItsPlace(unfinished, path, last: tries == MostTries); tries++)
+            Thread.Sleep(MillisecondsBetweenTries);
+    }
+
+    /// <summary>On Windows nobody can replace a file while another program reads it, such as one that looks for viruses.</summary>
+    static bool TakesItsPlace(string unfinished, string path, bool last)
+    {
+        try
+        {
+            File.Move(unfinished, path, overwrite: true);
+            return true;
+        }
+        catch (Exception fault) when (!last && OperatingSystem.IsWindows() && fault is (IOException or UnauthorizedAccessException))
+        {
+            return false;
+        }
     }
 }

@@ -78,10 +78,10 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
         Count(ref UISound_AddGem_Play, UISound_AddGem, RewardIsCounted);
         Count(ref UISound_Add_Coin_Play, UISound_AddCoin_RewardPage, RewardIsCounted);
         Count(ref UISound_AddSuperCard_Play, UISound_AddSuperCard, RewardIsCounted);
-        if (Server.DSJson1 is UserClass player)
-            ServeMusic(player.MainMusic_Status);
         if (StartBattlePage.Shown && !Sound_StartBattle_OncePlay)
             CallToBattle();
+        if (Server.DSJson1 is UserClass player)
+            ServeMusic(player.MainMusic_Status);
     }
 
     bool ChestOpens => RewardPage.Page is not null;

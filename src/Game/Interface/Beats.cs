@@ -10,6 +10,13 @@ public static class Beats
             one.ScaleTo(to, seconds * .4f).Then(() => one.ScaleTo(1, seconds * .6f, Ease.OutBack));
     }
 
+    /// <summary>Springs up: grows beyond its size and comes back, evenly.</summary>
+    public static void Pop(this SceneObject one, float to = 1.2f, float seconds = .2f)
+    {
+        if (one.Shown)
+            one.ScaleTo(to, seconds, Ease.Linear).Then(() => one.ScaleTo(1, seconds, Ease.Linear));
+    }
+
     /// <summary>Falls onto its place from above the page.</summary>
     public static void Land(this SceneObject one, float from = 2, float seconds = .2f)
     {
@@ -17,6 +24,15 @@ public static class Beats
             return;
         one.Scale = from;
         one.ScaleTo(1, seconds, Ease.OutBack);
+    }
+
+    /// <summary>Swings out, as something that has just been hung up.</summary>
+    public static void HangUp(this SceneObject one, float degrees = 5, float seconds = .6f)
+    {
+        if (!one.Shown)
+            return;
+        one.Turn = degrees;
+        one.TurnTo(0, seconds, Ease.OutBackBy(3));
     }
 
     /// <summary>Says no.</summary>

@@ -40,13 +40,24 @@ public class Chest : SceneObject
         }
     }
 
+    /// <summary>One of the great chests of the shop, such as "royal", in place of the one of its rarity.</summary>
+    public string? Look
+    {
+        get;
+        set
+        {
+            field = value;
+            Body.Texture = PictureOf("");
+        }
+    }
+
     /// <summary>Whether it waits to be opened.</summary>
     public bool IsReady { get; set; }
 
     private protected Picture Glow { get; }
     private protected Picture Body { get; }
 
-    private protected string PictureOf(string part) => Game.PictureOf.Rarity(folder, Rarity) + part;
+    private protected string PictureOf(string part) => (Look is null ? Game.PictureOf.Rarity(folder, Rarity) : $"{folder}/{Look}") + part;
 
     void Hop()
     {

@@ -18,6 +18,12 @@ sealed record Instrument(Func<float, float, IEnumerable<Stroke>>? Strokes = null
     /// <summary>By how many octaves it plays lower than written.</summary>
     public int Lower { get; init; }
 
+    /// <summary>
+    /// The lowest key note with which it still sounds like itself: a recording that is slowed down too much is another instrument. In
+    /// lower keys it plays an octave higher.
+    /// </summary>
+    public float Lowest { get; init; }
+
     /// <summary>So many seconds a recorded one rings at least, however short the note is.</summary>
     public float Ring { get; init; }
 
@@ -79,7 +85,7 @@ static class Band
         ["bass"] = Held,
         ["grit bass"] = Together(Saw, .004f, new() { Low = new(1500, 400, .2f), Decay = .15f }),
 
-        ["ney"] = Held with { Slide = .35f },
+        ["ney"] = Held with { Slide = .35f, Lowest = 57 },
         ["sorna"] = Held with { Slide = .4f },
         ["ney-anban"] = Held,
         ["kamancheh"] = Held with { Slide = .6f },
@@ -88,7 +94,7 @@ static class Band
         ["bass clarinet"] = Held,
         ["trumpet"] = Held,
         ["horn"] = Held with { Lower = 1 },
-        ["brass"] = Held with { Lower = 1 },
+        ["brass"] = Held with { Lower = 1, Lowest = 45 },
         ["tuba"] = Held,
         ["bowed saw"] = Blown(Sine, new() { Attack = .16f, Decay = .35f, Vibrato = .5f }),
         ["theremin"] = Blown(Warm, new() { Low = 2000, Attack = .1f, Decay = .25f, Vibrato = .45f }, scoop: .06f),
@@ -99,7 +105,7 @@ static class Band
         ["plucked strings"] = Struck with { Ring = .5f },
         ["choir"] = Held,
         ["accordion"] = Held,
-        ["organ"] = Held with { Lower = 1 },
+        ["organ"] = Held with { Lower = 1, Lowest = 45 },
         ["barrel organ"] = Together(Pipe, .009f, new() { Low = 2600, Attack = .03f, Decay = .1f }),
         ["glass"] = Together(Sine, .003f, new() { Attack = .4f, Decay = 1.2f }),
         ["synth"] = new((hertz, _) =>
@@ -107,9 +113,9 @@ static class Band
         ["reversed piano"] = new((hertz, seconds) =>
             [new(Warm, hertz) { Low = 2000, Attack = Math.Min(seconds, 1.2f), Decay = .06f }]),
 
-        ["celesta"] = Struck,
-        ["music box"] = Struck,
-        ["bells"] = Struck with { Ring = 2.5f },
+        ["celesta"] = Struck with { Lowest = 60 },
+        ["music box"] = Struck with { Lowest = 60 },
+        ["bells"] = Struck with { Ring = 2.5f, Lowest = 72 },
         ["xylophone"] = Struck,
         ["piano"] = Struck,
 

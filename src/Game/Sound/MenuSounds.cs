@@ -25,7 +25,11 @@ public abstract class MenuSounds(string scene) : Component
         if (wanted && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
             UISound_MainMusicTheme.Play();
         else if (!wanted && UISound_MainMusicTheme.IsPlaying)
+        {
             UISound_MainMusicTheme.Stop();
+            // The player comes back in a moment, and shouldn't wait for it.
+            UISound_MainMusicTheme.Prepare();
+        }
     }
 
     /// <summary>Somebody has asked for a click without a button.</summary>

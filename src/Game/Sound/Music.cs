@@ -158,15 +158,16 @@ sealed class Music
 
     void Sing(string instrument, Tone[] tones, float level, float side)
     {
+        float home = writer.Pitch(1), up = Into(home, Math.Max(home, LowestOf(instrument))) - home;
         foreach (Tone tone in tones)
         {
-            float pitch = writer.Pitch(tone.Step), seconds = tone.Length * sign, late = 0;
+            float pitch = writer.Pitch(tone.Step) + up, seconds = tone.Length * sign, late = 0;
             float force = tone.At % meter.Bar == 0 ? 1 : meter.Strong.Contains(tone.At % meter.Bar) ? .92f : .8f;
 
             // A long note is touched from above.
             if (tone.Length >= meter.Beat && dice.Next(3) == 0)
             {
-                Add(instrument, tone.At, .06f, writer.Pitch(tone.Step + 1), level * .5f, side, touch: .6f);
+                Add(instrument, tone.At, .06f, writer.Pitch(tone.Step + 1) + up, level * .5f, side, touch: .6f);
                 late = .055f;
             }
             if (!Band.All[instrument].Trembles || seconds < .4f)
@@ -188,7 +189,7 @@ sealed class Music
         for (int n = 0, bars; n < Bars; n += bars)
         {
             bars = n % 2 == 0 && drones[n] == drones[n + 1] ? 2 : 1;
-            float root = Into(key + scale.Pitch(drones[n] - '0'), 45), first = scale.Drone(drones[n] - '0')[0];
+            float root = Into(key + scale.Pitch(drones[n] - '0'), Math.Max(45, LowestOf(row.Pad!))), first = scale.Drone(drones[n] - '0')[0];
             foreach (float pitch in scale.Drone(drones[n] - '0').Select(pitch => root + pitch - first))
             {
                 // Two desks, left and right, never quite in tune. They bow on until the next note has begun.
@@ -225,6 +226,7 @@ sealed class Music
         if (part is null)
             return;
         (string instrument, string pattern) = Split(part);
+        lowest = Math.Max(lowest, LowestOf(instrument));
         for (int at = 0; at < Bars * meter.Bar; at++)
         {
             char sign = pattern[at % pattern.Length];
@@ -270,6 +272,9 @@ sealed class Music
         int space = patterns[0].LastIndexOf(' ');
         return (patterns[0][..space], phrase.Energy >= .7f && patterns.Length > 1 ? patterns[1] : patterns[0][(space + 1)..]);
     }
+
+    /// <summary>As it is written, before the instrument plays it lower.</summary>
+    static float LowestOf(string instrument) => Band.All[instrument].Lowest + 12 * Band.All[instrument].Lower;
 
     /// <summary>The same note in the octave above a pitch.</summary>
     static float Into(float pitch, float lowest) => lowest + ((pitch - lowest) % 12 + 12) % 12;

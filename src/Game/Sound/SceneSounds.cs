@@ -21,7 +21,6 @@ public sealed class SceneSounds(string scene, string? music = null) : SceneObjec
     SoundPlayer Player(SoundClip clip) => Add(new SoundPlayer
     {
         Clip = clip,
-        FadeIn = clip.IsMusic ? MusicFade : 0,
         FadeOut = clip.IsMusic ? MusicFade : JingleFade,
     });
 }

@@ -145,9 +145,12 @@ sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
         }
     }
 
-    // Above the root lie the fifth or the fourth, and the witness is at home everywhere.
-    bool Rests(int step, char drone) => Degree(step) == scale.Witness ||
-        scale.Drone(drone - '0').Any(pitch => (scale.Pitch(step) - pitch) % 12 == 0);
+    // Above the root lie the fifth or the fourth. The witness is at home wherever it doesn't rub against them.
+    bool Rests(int step, char drone)
+    {
+        float[] apart = [.. scale.Drone(drone - '0').Select(pitch => Math.Abs(scale.Pitch(step) - pitch) % 12)];
+        return apart.Contains(0) || Degree(step) == scale.Witness && apart.All(distance => distance is >= 1.5f and <= 10.5f);
+    }
 
     static int Degree(int step) => (step + 6) % 7 + 1;
 

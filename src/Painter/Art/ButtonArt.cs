@@ -84,18 +84,6 @@ public static class ButtonArt
     public static void CloseButton(this SKCanvas canvas, float x = 84, float y = 92) =>
         canvas.IconButton(x, y, 48, Tone.Red, "cancel");
 
-    /// <summary>A button that shows what it costs.</summary>
-    public static void PriceButton(this SKCanvas canvas, SKRect box, Tone tone, string price, Token currency,
-        float size = 44, float lip = 9, float radius = 24)
-    {
-        SKRect face = canvas.Button(box, tone, lip, radius);
-        TextStyle style = Number(size, size * .09f) with { Colour = White, Edge = tone.Ink };
-        float coin = size * .55f;
-        float middle = face.MidX - coin - 2;
-        canvas.Write(price, middle, face.MidY, style);
-        currency(canvas, middle + Lettering.Width(price, style) / 2 + coin + size * .22f, face.MidY, coin);
-    }
-
     static void ButtonIcon(this SKCanvas canvas, string icon, float x, float y, float size, Tone tone) =>
         canvas.Relief(icon, Centred(x, y, size, size), [.. Cream[..3], tone.Ink], 3.5f);
 }

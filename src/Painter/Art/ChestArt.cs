@@ -85,9 +85,7 @@ public static class ChestArt
         using (canvas.At(x, y, width / 400))
         {
             canvas.Translate(-200, -340);
-            canvas.Solid(Oval(200, 164, 176, 42), Down("#FFB53A", "#FFF3B8", "#FFFFFF"));
-            for (int i = 0; i < 13; i++)
-                canvas.Coin(58 + i / 12f * 284, 170 - MathF.Sin(i / 12f * MathF.PI) * 22 + i % 2 * 10, 22);
+            canvas.CoinsInMouth();
         }
 
         using (canvas.Within(Box(x - width, y - width * .385f, width * 2, width)))
@@ -99,6 +97,14 @@ public static class ChestArt
         canvas.Line(16, 176, 384, 176, 6, "#FFF6C0", blur: 3);
         canvas.Casting(Hasp, make.Metal, 8);
         canvas.Gem(200, 210, 28, make.Stone);
+    }
+
+    /// <summary>Light and coins that fill an open chest to its rim.</summary>
+    internal static void CoinsInMouth(this SKCanvas canvas)
+    {
+        canvas.Solid(Oval(200, 164, 176, 42), Down("#FFB53A", "#FFF3B8", "#FFFFFF"));
+        for (int i = 0; i < 13; i++)
+            canvas.Coin(58 + i / 12f * 284, 170 - MathF.Sin(i / 12f * MathF.PI) * 22 + i % 2 * 10, 22);
     }
 
     static void ChestBody(this SKCanvas canvas, Make make, Rarity rarity)
@@ -152,21 +158,21 @@ public static class ChestArt
         canvas.Rivet(Side(Circle(61.5f, 313, 6)), metal);
     }
 
-    static void Rivet(this SKCanvas canvas, SKPath head, SKColor[] metal)
+    internal static void Rivet(this SKCanvas canvas, SKPath head, SKColor[] metal)
     {
         canvas.Fill(head.Placed(0, 2), Night.Fade(.7f));
         canvas.Fill(head, Down(metal[0].Lighter(.4f), metal[3]));
     }
 
     /// <summary>The bar over the seam of lid and body.</summary>
-    static void Rail(this SKCanvas canvas, SKRect box, SKColor[] metal)
+    internal static void Rail(this SKCanvas canvas, SKRect box, SKColor[] metal)
     {
         canvas.Casting(Round(box, 8), metal, 7);
         canvas.Line(box.Left + 8, box.MidY, box.Right - 8, box.MidY, 2, metal[3].Fade(.6f));
         canvas.Line(box.Left + 8, box.MidY + 2, box.Right - 8, box.MidY + 2, 1.5f, metal[0].Fade(.6f));
     }
 
-    static void Casting(this SKCanvas canvas, SKPath shape, SKColor[] metal, float outline)
+    internal static void Casting(this SKCanvas canvas, SKPath shape, SKColor[] metal, float outline)
     {
         canvas.Shadow(shape, 8, 7, .7f);
         canvas.Solid(shape, Metal(metal), outline);
@@ -201,7 +207,7 @@ public static class ChestArt
         }
     }
 
-    static void Ornament(this SKCanvas canvas, SKPath shape, Ink ink)
+    internal static void Ornament(this SKCanvas canvas, SKPath shape, Ink ink)
     {
         canvas.Solid(shape, ink);
         canvas.Rim(shape, 3, .9f, .5f);

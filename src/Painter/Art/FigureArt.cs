@@ -14,8 +14,8 @@ public static class FigureArt
             canvas.CarvedFigure(emblem, box, box.Height / 250);
     }
 
-    /// <summary>The figure as a painted relief. The unit says how heavy its edges are; light on wish shines out of its openings.</summary>
-    public static void CarvedFigure(this SKCanvas canvas, Emblem emblem, SKRect box, float unit, Ink? inside = null)
+    /// <summary>The figure as a painted relief. The unit says how heavy its edges are.</summary>
+    public static void CarvedFigure(this SKCanvas canvas, Emblem emblem, SKRect box, float unit)
     {
         SKPath figure = IconArt.Icon(emblem.Icon, box);
         SKColor ink = emblem.Tint.Mix(emblem.Dark, .8f).Darker(.55f);
@@ -24,12 +24,6 @@ public static class FigureArt
         SKPath shadow = figure.Placed(0, 14 * unit);
         canvas.Line(shadow, 12 * unit, Night.Fade(.55f), 7 * unit);
         canvas.Fill(shadow, Night.Fade(.6f), 7 * unit);
-        if (inside is Ink light)
-        {
-            // Every outline is filled, also those of doors and windows.
-            foreach (SKPath outline in figure.Outlines())
-                canvas.Fill(outline, light);
-        }
         canvas.Thickness(figure, 7, 1.2f * unit, 9 * unit, ink);
 
         canvas.Fill(figure, Down(

@@ -41,6 +41,24 @@ public static class FlagArt
         canvas.Rod(x, y, width);
     }
 
+    /// <summary>The cloth beside a player's flag on which badges are worn.</summary>
+    public static void Sash(this SKCanvas canvas, float x, float y, float width, float height)
+    {
+        SKPath cloth = Svg("M-50 0H50V100L0 93L-50 100Z").Placed(x, y, width / 100, height / 100);
+        canvas.Shadow(cloth, 16, 16);
+        canvas.Solid(cloth, Down("#2A1A5C", "#4A2F96", "#2E1C6A", "#160D3C").At(0, .16f, .6f, 1), 10);
+        canvas.TileWork(cloth, 74, PaleGold.Fade(.13f));
+        using (canvas.Within(cloth))
+        {
+            for (int fold = 0; fold < 3; fold++)
+                canvas.Fill(Box(x - width / 2 + width * fold / 3, y, width / 3, height), Across(Night.Fade(.24f), White.Fade(.1f), Night.Fade(.24f)));
+            canvas.Fill(Box(x - width / 2, y, width, 34), Down(Night.Fade(.6f), Night.Fade(0)));
+        }
+        canvas.Line(Svg("M-42 0V92L0 87L42 92V0").Placed(x, y, width / 100, height / 100), 3.5f, Down(LightGold, DeepGold, DarkGold));
+        canvas.Metal(cloth, GoldMetal, 4.5f, 0);
+        canvas.Rod(x, y, width);
+    }
+
     /// <summary>A flag as a narrow strip of cloth, its icon in the middle.</summary>
     public static void FlagStrip(this SKCanvas canvas, SKRect box, Emblem flag)
     {

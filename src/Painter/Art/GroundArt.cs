@@ -64,16 +64,16 @@ public static class GroundArt
     /// <summary>The stage on which players see what they choose.</summary>
     public static void ChoiceStage(this SKCanvas canvas)
     {
-        SKRect stage = Box(0, 0, 1080, 872);
+        SKRect stage = Box(0, 0, 1080, 1160);
         canvas.Fill(stage, Down("#3B2C94", "#C0577E", "#FFB074"));
         using (canvas.Within(stage))
         {
-            canvas.Haze(540, 420, 700, Hex("#FFD9A0"), .8f);
-            canvas.Sunbeams(540, 420, 1200, 22, Sunlight, .7f, .08f);
-            canvas.Floor(540, 800, 600, 92, Hex("#14909A"));
+            canvas.Haze(540, 560, 820, Hex("#FFD9A0"), .8f);
+            canvas.Sunbeams(540, 560, 1400, 22, Sunlight, .7f, .08f);
+            canvas.Floor(540, 1066, 620, 104, Hex("#14909A"));
         }
         canvas.Fill(Box(0, 0, 1080, 180), Down(Night.Fade(.6f), Night.Fade(0)));
-        canvas.Fill(Box(0, 872, 1080, 1048), Down("#27409A", "#131C56", "#0B1034"));
-        canvas.TileWork(Box(0, 960, 1080, 960), 120, Lapis3.Fade(.06f), 3);
+        canvas.Fill(Box(0, 1160, 1080, 760), Down("#27409A", "#131C56", "#0B1034"));
+        canvas.TileWork(Box(0, 1200, 1080, 720), 120, Lapis3.Fade(.06f), 3);
     }
 }

@@ -1,66 +1,11 @@
-using System.Globalization;
-
 namespace Fortress.Painter.Art;
 
 /// <summary>Where a reward of a track stands.</summary>
 public enum Claim { Locked, Ready, Claimed }
 
-/// <summary>The rewards of the season and of the arenas.</summary>
+/// <summary>The grounds of rewards, of the season and of the arenas.</summary>
 public static class RewardArt
 {
-    static readonly Dictionary<string, string> DecorationNames = new()
-    {
-        ["KingPalace_Flag"] = "پرچم کاخ پادشاه",
-        ["MissileLaunch_Flag"] = "پرچم پرتاب موشک",
-        ["AssassinationToTheKingsLife_FlagSticker"] = "استیکر تاج",
-        ["GrunvelMissile_FlagSticker"] = "استیکر موشک",
-    };
-
-    public static string WordFor(Rarity rarity) => ((string[])["عادی", "حماسی", "کمیاب", "افسانه‌ای"])[(int)rarity];
-
-    /// <summary>What the player reads under the picture.</summary>
-    public static string NameOf(Reward reward) => reward.Kind switch
-    {
-        RewardKind.Coins => "سکه",
-        RewardKind.Gems => "الماس",
-        RewardKind.SuperCards => $"اَبَر کارت {WordFor(reward.Rarity!.Value)}",
-        RewardKind.Chest => $"صندوقچه {WordFor(reward.Rarity!.Value)}",
-        _ => DecorationNames[reward.Decoration],
-    };
-
-    /// <summary>The amount in groups of three digits; single things show none.</summary>
-    public static string AmountOf(Reward reward) => reward.Kind is RewardKind.Coins or RewardKind.Gems or RewardKind.SuperCards
-        ? reward.Amount.ToString("#,0", CultureInfo.InvariantCulture).Replace(',', ' ')
-        : "";
-
-    /// <summary>The picture of a reward, about as high as its size.</summary>
-    public static void RewardPicture(this SKCanvas canvas, Reward reward, float x, float y, float size)
-    {
-        switch (reward.Kind)
-        {
-            case RewardKind.Coins:
-                canvas.Coin(x - size * .28f, y + size * .12f, size * .34f);
-                canvas.Coin(x + size * .28f, y + size * .12f, size * .34f);
-                canvas.Coin(x, y - size * .12f, size * .4f);
-                break;
-            case RewardKind.Gems:
-                canvas.Gem(x, y, size * .52f);
-                break;
-            case RewardKind.SuperCards:
-                canvas.SuperCard(x, y, size * .78f, reward.Rarity!.Value);
-                break;
-            case RewardKind.Chest:
-                canvas.Chest(x, y + size * .54f, size * 1.12f, reward.Rarity!.Value, ready: reward.Rarity == Rarity.Legend);
-                break;
-            case RewardKind.Flag:
-                canvas.Flag(x, y - size * .52f, size * .66f, size * 1.06f, Emblem.Decoration(reward.Decoration));
-                break;
-            case RewardKind.Sticker:
-                canvas.Sticker(x, y, size * .52f, Emblem.Decoration(reward.Decoration));
-                break;
-        }
-    }
-
     /// <summary>The ground of a reward: blue for everybody, purple with the ticket; it shines while it can be claimed.</summary>
     public static SKPath RewardGround(this SKCanvas canvas, SKRect box, Claim claim, bool ticket, float lightX)
     {

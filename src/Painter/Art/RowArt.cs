@@ -13,9 +13,9 @@ public sealed record RowLook(string Name, SKColor[] Metal, Ink Ink, float Width,
     public static readonly RowLook Other = new("other", LapisMetal, Down("#2C4698", "#1A2C6C", "#121E50"), 1000, 122);
 
     /// <summary>Battles of the past.</summary>
-    public static readonly RowLook Won = new("won", GoldMetal, Down("#3F9A5A", "#1F5A6A", "#10244E"), 1032, 384, 5, 44);
-    public static readonly RowLook Lost = new("lost", RubyMetal, Down("#B8404E", "#5A1E50", "#1E1440"), 1032, 384, 5, 44);
-    public static readonly RowLook Equal = new("equal", LapisMetal, Down("#6A7AA8", "#3A4A80", "#1A2450"), 1032, 384, 5, 44);
+    public static readonly RowLook Won = new("won", GoldMetal, Down("#35965A", "#1B5E60", "#0F2A4E"), 1032, 436, 5, 44);
+    public static readonly RowLook Lost = new("lost", RubyMetal, Down("#A83A4C", "#551C4E", "#1C133E"), 1032, 436, 5, 44);
+    public static readonly RowLook Equal = new("equal", LapisMetal, Down("#6A7AA8", "#3A4A80", "#1A2450"), 1032, 436, 5, 44);
 
     /// <summary>Values of a card that rises: those still to be counted, and the counted ones.</summary>
     public static readonly RowLook Value = new("value", LapisMetal, Down("#23357C", "#0F1740"), 860, 128, 4);

@@ -19,14 +19,6 @@ public static class TrackArt
             canvas.Solid(Rectangle(box), Across("#0A0C2C", "#2A2A6E", "#0A0C2C"), 10);
     }
 
-    /// <summary>The golden plate of the season's ticket.</summary>
-    public static void TicketPlate(this SKCanvas canvas, SKRect box)
-    {
-        SKPath plate = canvas.Plate(box, 32, Down("#FFD86A", "#C4741A"), 52, 8);
-        canvas.Metal(plate, GoldMetal, 5, 0);
-        canvas.Relief("ticket", Box(box.Left + 66, box.Top + 8, 118, 80), Cream, 5);
-    }
-
     /// <summary>The ground of an arena's rewards. The arena that the player fights in shines.</summary>
     public static void ArenaPanel(this SKCanvas canvas, SKRect box, bool current, bool locked)
     {

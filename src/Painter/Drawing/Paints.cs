@@ -25,7 +25,6 @@ public static class Paints
 
     public static readonly SKColor PaleText = Hex("#C8D6FA");
     public static readonly SKColor BodyText = Hex("#E6EDFF");
-    public static readonly SKColor VioletText = Hex("#E5CCFF");
 
     /// <summary>The turquoise stone in studs, and the colour of a gem.</summary>
     public static readonly SKColor Jewel = Hex("#1FD9C8");

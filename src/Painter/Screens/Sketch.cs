@@ -6,8 +6,6 @@ public sealed record Sketch(string Name, Action<SKCanvas> Draw)
     /// <summary>Every sketch, in the order in which a player meets the screens.</summary>
     public static readonly Sketch[] All =
     [
-        new("shop", ShopScreen.Draw),
-        new("season", SeasonScreen.Draw),
         new("leaderboard", LeaderboardScreen.Draw),
         new("profile", ProfileScreen.Draw),
         new("reports", ReportsScreen.Draw),

@@ -25,7 +25,6 @@ public static class PageSet
         ("season/step-reached", 112, 112, 0, (canvas, box) => canvas.SeasonStep(box.MidX, box.MidY, reached: true)),
         ("season/rail", 44, 100, 6, (canvas, box) => canvas.SeasonRail(box, reached: false)),
         ("season/rail-reached", 44, 100, 6, (canvas, box) => canvas.SeasonRail(box, reached: true)),
-        ("season/plate", 250, 128, 0, (canvas, box) => canvas.TicketPlate(box)),
 
         ("track/reward", 208, 144, 0, (canvas, box) => canvas.Cell(box, Claim.Locked, ticket: false, box.MidX)),
         ("track/reward-ready", 208, 144, 0, (canvas, box) => canvas.Cell(box, Claim.Ready, ticket: false, box.MidX)),
@@ -40,7 +39,7 @@ public static class PageSet
     ];
 
     /// <summary>Bands above lists, which scroll under them.</summary>
-    static readonly (string Name, float Height, Ink? Ink)[] Headers = [("arenas", 200, null), ("lists", 312, null), ("season", 480, SeasonInk), ("purple", 200, SeasonInk)];
+    static readonly (string Name, float Height, Ink? Ink)[] Headers = [("arenas", 200, null), ("lists", 312, null), ("purple", 200, SeasonInk)];
 
     static readonly SKRect Goods = Box(0, 0, 322, 316);
 

@@ -13,7 +13,6 @@ public static class PanelSet
         ("box", 500, 190, 30, null, 5),
         ("box-purple", 500, 190, 30, Down("#7A2FB0", "#2C0F5E"), 5),
         ("strip", 1024, 176, 36, null, 5),
-        ("season", 1028, 112, 28, Down("#7A2FB0", "#2C0F5E"), 5),
         ("deck", 1048, 256, 26, Down("#3A6AE0", "#16307E"), 5),
         ("card", 286, 600, 34, Down("#4C79E8", "#182C78"), 5),
         ("reward", 286, 214, 32, Down("#2E4AA8", "#101A4E"), 5),

@@ -15,6 +15,8 @@ public sealed class Board : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Data = world.Assets.GameSceneData;
         Sounds = Add(new SceneSounds("game", InitMusicBackground.MusicOf(world.Assets.MainData.Arena)));
+        // Sounds are made one after the other, and this one is needed half a second from now.
+        ClashSound = Sounds.Player("SidesClash");
         GrowthSounds = Sounds.Players("SaoundEffects_Ability_Effects");
         DeathSound = Sounds.Player("CardDies");
         Ground = Add(new Picture("grounds/battle"));
@@ -75,6 +77,9 @@ public sealed class Board : SceneObject
     public IReadOnlyList<SoundPlayer> GrowthSounds { get; }
 
     public SoundPlayer DeathSound { get; }
+
+    /// <summary>Both sides run into each other on the page before the battle.</summary>
+    public SoundPlayer ClashSound { get; }
 
     /// <summary>
     /// Who answers the clip events that the board doesn't know, such as "Power_HitCard2toCard5_PLY". Add them before the first action.

@@ -16,7 +16,7 @@ public sealed class BattlePages : SceneObject
         loadpage = new ArenaPage(world.Assets.MainData.Arena ?? Tables.Arenas.At(0));
         IntroPage = new VersusPage(world, board);
         var finale = Add(new Finale(board));
-        TurnChangeStatus_Animator = Add(new TurnBanner(board.Data, IntroPage)).Animator;
+        TurnChangeStatus_Animator = Add(new TurnBanner(board.Data, IntroPage, board.Sounds)).Animator;
         BackPaperCardEvent_Page = Add(new PagePlace(() => new CardPaper(board)));
         var waiting = Add(new WaitingPage());
         EndGamePage = Add(new Control { Size = Size, Active = false });

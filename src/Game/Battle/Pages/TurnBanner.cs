@@ -1,9 +1,11 @@
+using Fortress.Game.Sound;
+
 namespace Fortress.Game;
 
 /// <summary>A banner that passes over the board when the turn passes to the other side.</summary>
 public sealed class TurnBanner : SceneObject
 {
-    public TurnBanner(GameSceneData data, SceneObject intro)
+    public TurnBanner(GameSceneData data, SceneObject intro, SceneSounds sounds)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Ribbon(Labels.Game.YourTurn, Tone.Blue, 760, 150, 92) { Name = "Own", Middle = (540, 940), Active = false });
@@ -11,9 +13,12 @@ public sealed class TurnBanner : SceneObject
         AddNews("Overtime", Tone.Red, Labels.Game.Overtime, Labels.Game.OvertimeRule);
         AddNews("TimeIsUp", Tone.Purple, Labels.Game.TimeIsUp);
         Animator = Add(new Animator());
-        foreach ((int news, string banner) in new[] { (1, "Others"), (2, "Own"), (5, "Own"), (6, "Others") })
-            Animator.When("Turn_AnimNum", news, Pass(banner));
+        foreach (int news in new[] { 1, 6 })
+            Animator.When("Turn_AnimNum", news, Pass("Others"));
+        foreach (int news in new[] { 2, 5 })
+            Animator.When("Turn_AnimNum", news, Pass("Own").At(0, nameof(Herald.Call)));
         Animator.Layer().On("Overtime", Tell("Overtime")).On("TimeIsUp", Tell("TimeIsUp"));
+        Add(new Herald(sounds.Player("TurnComes"), sounds.Player("NewsComes")));
         Add(new FirstTurn(this, data, intro));
     }
 
@@ -25,7 +30,8 @@ public sealed class TurnBanner : SceneObject
         .Scale(.8f, 1, Ease.OutBack, 0, .26f);
 
     static Clip Tell(string news) => new Clip(2.6f)
-        .On(news).Show(0).Hide(2.6f).Scale(2.2f, 1, Ease.OutBack, 0, .3f).Scale(null, 1.06f, Ease.Linear, .3f).Fade(0, 1, end: .12f).Fade(1, 0, Ease.InQuad, 2.3f, 2.6f);
+        .On(news).Show(0).Hide(2.6f).Scale(2.2f, 1, Ease.OutBack, 0, .3f).Scale(null, 1.06f, Ease.Linear, .3f).Fade(0, 1, end: .12f).Fade(1, 0, Ease.InQuad, 2.3f, 2.6f)
+        .At(0, nameof(Herald.Announce));
 
     void AddNews(string name, Tone tone, string title, string? more = null)
     {
@@ -33,6 +39,14 @@ public sealed class TurnBanner : SceneObject
         news.Add(new Ribbon(title, tone, 820, 180, 112) { Middle = (540, 110) });
         if (more is not null)
             news.Add(new Text(more, TextStyle.Title(52, 6)) { At = (540, 246) });
+    }
+
+    /// <summary>Calls the player, who may look elsewhere while others think.</summary>
+    sealed class Herald(SoundPlayer turn, SoundPlayer news) : Component
+    {
+        public void Call() => turn.Play();
+
+        public void Announce() => news.Play();
     }
 
     /// <summary>Nobody hands over the first turn.</summary>

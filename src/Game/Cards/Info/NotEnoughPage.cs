@@ -48,11 +48,7 @@ public sealed class NotEnoughPage : PopUp
 
     void AddTiles()
     {
-        AddTile(496, "legend", "rewards/coin-pile", collection.coin, Labels.Cards.YourCoins);
-        AddTile(48, "gems", "rewards/gem-pile", gems, Labels.Shop.Gems);
-        content.Add(new Picture("marks/plus") { Middle = (Centre, 330) });
-        content.Add(new Text(string.Format(Labels.Cards.PayBoth, gems), TextStyle.Label(42)) { At = (50, 576), Size = (840, 80) });
-        var pay = content.Add(new MainButton($"{gems}", Tone.Teal, 600, 180, 108, "tokens/gem") { At = (170, 710) });
+        BuyButton pay = content.Add(new CoinsAndGems(collection.coin, gems, collection.gem, string.Format(Labels.Cards.PayBoth, gems))).Pay;
         pay.Clicked = () =>
         {
             if (ConnectionManager.Error_NotConnectin)
@@ -65,15 +61,6 @@ public sealed class NotEnoughPage : PopUp
             PayWithGems();
             Close();
         };
-    }
-
-    void AddTile(float x, string tile, string heap, int amount, string name)
-    {
-        SceneObject box = content.Add(new Picture($"tiles/{tile}") { At = (x, 120), Size = (396, 420) });
-        box.Add(new Picture("lights/few-rays") { Size = (420, 420), Middle = (198, 160), Opacity = .2f });
-        box.Add(new Picture(heap) { Middle = (198, 156) });
-        box.Add(new Text(Counter.Group(amount), TextStyle.Number(84, 7) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (20, 264), Size = (356, 100) });
-        box.Add(new Text(name, TextStyle.Label(38)) { At = (20, 356), Size = (356, 50) });
     }
 
     /// <summary>The card between the copies that are still to come.</summary>

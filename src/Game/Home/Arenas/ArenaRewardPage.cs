@@ -97,12 +97,12 @@ public sealed partial class ArenaRewardPage : Component
             RarityRules kind = KindOf(reward);
             int stock = Server.MagicalObjects_Data!.Int(reward.What);
             Server.MagicalObjects_Data.Set(reward.What, stock + reward.Amount);
-            return new Claimed(reward, stock, kind);
+            return new Claimed(reward.What, reward.Amount, stock, kind);
         }
         int before = MainData.Int(reward.What);
         MainData.Set(reward.What, before + reward.Amount);
         Server.DSJson1?.Set(reward.What, before + reward.Amount);
-        return new Claimed(reward, before);
+        return new Claimed(reward.What, reward.Amount, before);
     }
 
     static RarityRules KindOf(ArenaReward reward) => Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What);
@@ -112,6 +112,7 @@ public sealed partial class ArenaRewardPage : Component
 }
 
 /// <summary>A reward that was taken.</summary>
+/// <param name="What">The player's value that it raised.</param>
 /// <param name="Before">How much of it the player had.</param>
 /// <param name="SuperCards">The rules of its super cards, if it is some.</param>
-public sealed record Claimed(ArenaReward Reward, int Before, RarityRules? SuperCards = null);
+public sealed record Claimed(string What, int Amount, int Before, RarityRules? SuperCards = null);

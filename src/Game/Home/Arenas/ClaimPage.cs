@@ -11,7 +11,7 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
     ContinueButton button = null!;
 
     bool AreCards => claimed.SuperCards is not null;
-    bool AreGems => claimed.Reward.What == "gem";
+    bool AreGems => claimed.What == "gem";
 
     static string GroundOf(Claimed claimed) => claimed.SuperCards?.Rarity.ToString().ToLowerInvariant() ?? "rewards";
 
@@ -24,7 +24,7 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
             AddCards(cards.Rarity);
         else
             AddSack(AreGems ? "gem" : "coin");
-        amount = Add(new Text($"{(AreCards ? "×" : "")}{claimed.Reward.Amount}",
+        amount = Add(new Text($"{(AreCards ? "×" : "")}{claimed.Amount}",
             TextStyle.Number(190, 11) with { Letters = Palette.GoldLetters, LeftToRight = true })
         { At = (540, 1116) });
         button = Add(new ContinueButton(1620) { Clicked = Close });
@@ -88,33 +88,16 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
         var flight = Add(new Flight(AreGems ? "tokens/gem" : "tokens/coin", 90));
         return () =>
         {
-            flight.Send(Math.Min(MostFlying, claimed.Reward.Amount), thing, purse.Token, _ => purse.Token.Beat());
-            purse.Amount += claimed.Reward.Amount;
+            flight.Send(Math.Min(MostFlying, claimed.Amount), thing, purse.Token, _ => purse.Token.Beat());
+            purse.Amount += claimed.Amount;
         };
     }
 
     /// <summary>Super cards lie on a stock that can be full.</summary>
     Action AddStock()
     {
-        int most = claimed.SuperCards!.SuperCardCap, last = 0;
-        SceneObject panel = Add(new Picture("panels/box") { At = (130, 1290), Size = (820, 136) });
-        // Gold says that there is no more room.
-        Rarity rarity = claimed.SuperCards.Rarity;
-        Tone tone = rarity == Rarity.Legend ? Tone.Teal : Tone.Of(rarity);
-        Picture arrow = panel.Add(new Picture($"bars/arrow-{tone.Name}") { Size = (66, 72), Middle = (58, 68) });
-        var bar = panel.Add(new PaintedBar(tone, 670, 72, 46) { At = (106, 32) });
-        void Write(int now)
-        {
-            bar.Show(now / (float)most);
-            bar.Label.Value = $"{most}/{now}";
-            (bar.Tone, arrow.Texture) = now >= most ? (Tone.Gold, "bars/arrow-gold") : (tone, $"bars/arrow-{tone.Name}");
-            if (now != last)
-                UISoundEffectController_HomeScenes.UISound_AddSuperCard_Play = true;
-            last = now;
-        }
-        last = claimed.Before;
-        Write(claimed.Before);
-        return () => this.Count(claimed.Before, claimed.Before + claimed.Reward.Amount, CountSeconds, Write, Ease.OutCubic);
+        var stock = Add(new StockBar(claimed.SuperCards!, claimed.Before) { At = (130, 1290) });
+        return () => stock.CountTo(claimed.Before + claimed.Amount, CountSeconds, () => UISoundEffectController_HomeScenes.UISound_AddSuperCard_Play = true);
     }
 
     sealed class Hover : Component

@@ -14,13 +14,13 @@ sealed class AllRewards : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         title = Add(new Ribbon(Labels.Home.ChestRewards, Tone.Red, 760, 120, 66) { Middle = (540, 748), Opacity = 0 });
         int columns = haul.Cards.Length > 3 ? 3 : 2;
-        float width = columns == 2 ? 460 : 322;
+        (float width, float gap) = columns == 2 ? (460, 56) : (322, 22);
         tiles =
         [
             .. new[] { Coins(haul.Coins, width) }.Concat(haul.Cards.Select(won => CardTile(won, width))).Select((tile, number) =>
             {
-                float row = columns * (width + 56) - 56;
-                tile.At = ((Width + row) / 2 - width - number % columns * (width + 56), 880 + number / columns * Step);
+                float row = columns * (width + gap) - gap;
+                tile.At = ((Width + row) / 2 - width - number % columns * (width + gap), 880 + number / columns * Step);
                 tile.Active = false;
                 return Add(tile);
             }),

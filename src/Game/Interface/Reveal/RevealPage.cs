@@ -52,6 +52,9 @@ public sealed class RevealPage : Hall
     /// <summary>Where it stood until now, and leaps from; without it, it drops in.</summary>
     public Chest? Source { get; init; }
 
+    /// <summary>One of the great chests of the shop, such as "royal".</summary>
+    public string? Look { init => chest.Look = value; }
+
     public Action<RevealSound> Sounds { get; init; } = _ => { };
 
     /// <summary>0 while the chest is closed, 1 for the coins, then a number for each card, and the last one for all of them.</summary>

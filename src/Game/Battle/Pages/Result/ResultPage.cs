@@ -21,13 +21,14 @@ public sealed class ResultPage : SceneObject
     readonly Action showPrize;
     readonly Flight coins;
     readonly RewardBox[] rewards;
-    readonly SoundPlayer[] landing, clinks;
+    readonly SoundPlayer[] landing;
+    readonly Rotation clinks;
 
     public ResultPage(GameSceneData data, SceneSounds sounds, bool won, Action goHome)
     {
         this.data = data;
         landing = sounds.Players("StarLands");
-        clinks = sounds.Players("UISound_AddCoin");
+        clinks = new(sounds.Stage!.Clock, sounds.Players("UISound_AddCoin_RewardPage"));
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         bool celebrated = won && data.PLYCupValue != NoCups;
         int cups = data.PLYCupValue == NoCups ? 0 : data.PLYCupValue;
@@ -89,7 +90,7 @@ public sealed class ResultPage : SceneObject
     void Clink(int coin)
     {
         rewards[0].Token.Beat();
-        clinks[coin % clinks.Length].Play();
+        clinks.Play();
     }
 
     /// <summary>Names, stars and beaten cards of both; the player stands on the right.</summary>

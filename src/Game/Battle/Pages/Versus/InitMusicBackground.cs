@@ -28,7 +28,8 @@ public sealed class InitMusicBackground(GameSceneData GameSceneData, SceneSounds
             Server_Game_Scene.Start_Game[6] = true;
         }
         BackgroundMusic.Volume = GameSceneData.ItsEndGame || Stage.Clock.Pace < 1 ? WhileItEnds : 1;
-        if (Take(ref Play_BackgroundMusic) && Server.DSJson1 is { GameMusic_Status: true })
+        // It plays already if the page before the battle was gone a moment ago.
+        if (Take(ref Play_BackgroundMusic) && Server.DSJson1 is { GameMusic_Status: true } && !BackgroundMusic.IsPlaying)
             BackgroundMusic.Play();
     }
 }

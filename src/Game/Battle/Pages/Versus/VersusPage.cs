@@ -30,7 +30,6 @@ public sealed class VersusPage : Control
         Add(new Picture("versus/star") { Name = "Star", Middle = (540, 920), Active = false });
         Add(new Picture("lights/round") { Name = "Flash", Size = (2400, 2400), Middle = (540, 920), Blend = SKBlendMode.Plus, Opacity = 0 });
         Particles sparks = Add(new Particles(Sparks) { At = (440, 880), Size = (200, 80) });
-        SoundPlayer clash = board.Sounds.Player("SidesClash");
 
         SceneObject foot = Add(new SceneObject { Name = "Foot", Size = Size });
         LoadBar = foot.Add(new PaintedBar(Tone.Gold, 920, 44) { At = (80, 1724) });
@@ -38,7 +37,7 @@ public sealed class VersusPage : Control
         foot.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = hint });
 
         Add(new PagesController());
-        Add(new Meeting(this, sparks, clash));
+        Add(new Meeting(this, sparks, board.ClashSound));
         Animator = Add(new Animator()).On(nameof(Meet), Meet).While("OffIntroPage", Part);
     }
 

@@ -1,0 +1,65 @@
+namespace Fortress.Game;
+
+/// <summary>The six parts of the card room in one row, the cards on the right. Each shows its sign above its name.</summary>
+public sealed class RoomTabs : SceneObject
+{
+    const float Gap = 6;
+
+    static readonly (string Icon, string Title)[] Parts =
+    [
+        ("cards", Labels.Cards.AllCards), ("cardCover", Labels.Cards.CardCovers), ("superCard", Labels.Cards.SuperCard),
+        ("flags", Labels.Cards.Flags), ("flagSticker", Labels.Cards.FlagStickers), ("badges", Labels.Cards.Badges),
+    ];
+
+    readonly Part[] parts;
+
+    public RoomTabs(Action<int> chosen)
+    {
+        Size = (Stage.CanvasWidth, 108);
+        float width = (Width - 16 - Gap * (Parts.Length - 1)) / Parts.Length;
+        parts = [.. Parts.Select((part, number) => Add(new Part(part.Icon, part.Title, width, Height)
+        {
+            X = Width - 8 - width - number * (width + Gap),
+            Clicked = () => chosen(number),
+        }))];
+        Add(new Picture("panels/gold-line") { Size = (Width, 9), Y = Height });
+    }
+
+    public int Chosen
+    {
+        set
+        {
+            for (int i = 0; i < parts.Length; i++)
+                parts[i].IsChosen = i == value;
+        }
+    }
+
+    sealed class Part : Button
+    {
+        readonly Picture back, sign;
+        readonly Text title;
+        readonly string icon;
+
+        public Part(string icon, string name, float width, float height)
+        {
+            this.icon = icon;
+            Size = (width, height);
+            back = Add(new Picture("tabs/other") { Size = Size });
+            sign = Add(new Picture($"icons-pale/{icon}") { Size = (58, 58), Middle = (width / 2, 36) });
+            title = Add(new Text(name, TextStyle.Title(34, 3)) { At = (8, 61), Size = (width - 16, 44) });
+        }
+
+        public bool IsChosen
+        {
+            set
+            {
+                back.Texture = value ? "tabs/chosen" : "tabs/other";
+                sign.Texture = value ? $"icons-gold/{icon}" : $"icons-pale/{icon}";
+                title.Colour = value ? SKColors.White : Palette.SecondText;
+            }
+        }
+
+        protected override void Prepare(Textures textures) =>
+            _ = (textures["tabs/chosen"], textures["tabs/other"], textures[$"icons-gold/{icon}"], textures[$"icons-pale/{icon}"]);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Fortress.Game;
+
+/// <summary>The best players of the own arena and of all arenas, a hundred each.</summary>
+public sealed class LeaderboardPage : FullPage
+{
+    readonly PlaceList[] boards;
+    readonly SceneObject[] waiting;
+    readonly SceneObject[] own;
+    readonly Tabs tabs;
+
+    /// <param name="tapped">Called with the number of the board and the place that was tapped.</param>
+    public LeaderboardPage(Action<int, int> tapped) : base(Labels.Home.Leaderboard, "lists", "lists")
+    {
+        boards = [.. Enumerable.Range(0, 2).Select(number => new PlaceList { Tapped = place => tapped(number, place), Active = false })];
+        waiting = [.. boards.Select(_ => new Hourglass { Middle = (540, 1060) })];
+        own = [.. boards.Select(_ => new SceneObject())];
+        tabs = new Tabs(1012, 92, 12, [("home", Labels.Home.BoardArena), ("leaderboard", Labels.Home.BoardAll)]) { At = (34, 212), Changed = Show };
+    }
+
+    protected override void Build()
+    {
+        foreach (SceneObject part in (SceneObject[])[.. boards, .. waiting, .. own])
+            Content.Add(part);
+        Header.Add(tabs);
+        Show(0);
+    }
+
+    public void Show(int board)
+    {
+        tabs.Chosen = board;
+        for (int i = 0; i < boards.Length; i++)
+        {
+            boards[i].Active = own[i].Active = i == board && !waiting[i].Active;
+            waiting[i].Opacity = i == board ? 1 : 0;
+        }
+    }
+
+    /// <summary>Fills a board whose players are known.</summary>
+    public void Fill(int number, IEnumerable<Ranked> players)
+    {
+        foreach (Ranked player in players)
+        {
+            boards[number].Place(player);
+            if (player.IsPlayer)
+                own[number].Add(new OwnPlace(player, boards[number]));
+        }
+        waiting[number].Active = false;
+        Show(tabs.Chosen);
+    }
+
+    /// <summary>Brings a place into the middle of the list.</summary>
+    public void ScrollTo(int board, float position) => boards[board].ScrollTo(position);
+}

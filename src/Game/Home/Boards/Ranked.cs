@@ -1,0 +1,16 @@
+namespace Fortress.Game;
+
+/// <summary>A player on a leaderboard.</summary>
+/// <param name="Place">1 to 100.</param>
+/// <param name="IsPlayer">Whoever looks at the board.</param>
+public sealed record Ranked(int Place, string Name, int Cups, string? Avatar, bool HasTicket, bool IsPlayer)
+{
+    /// <summary>The medal of the arena in which so many cups are at home.</summary>
+    public string Medal => PictureOf.Medal(Tables.Arenas.At(Cups).Number);
+
+    /// <summary>All places of a board that are taken.</summary>
+    public static IEnumerable<Ranked> On(LeaderBoard_Data board, string? player) =>
+        from place in Enumerable.Range(1, board.Players)
+        select new Ranked(place, board.Text($"userName_{place}")!, board.Int($"cup_{place}"), board.Text($"Avatar_{place}"),
+            board.Bool($"QuintarTicket_{place}"), board.Text($"userID_{place}") == player);
+}

@@ -1,0 +1,103 @@
+namespace Fortress.Game;
+
+/// <summary>A reward of the season: ahead, to be claimed, waiting for the ticket, or taken.</summary>
+public sealed class SeasonCell : Button
+{
+    const float Inside = 14;
+
+    readonly SeasonReward reward;
+    readonly userSeason season;
+    readonly Picture ground;
+    readonly SceneObject content;
+    readonly Picture picture;
+    readonly Text amount, name;
+    readonly TextButton take, getTicket;
+    readonly Picture mark;
+    readonly string look;
+
+    public SeasonCell(SeasonReward reward, userSeason season)
+    {
+        (this.reward, this.season) = (reward, season);
+        look = $"season/{(reward.NeedsTicket ? "ticket" : "free")}{(IsGreat(reward.Step) ? "-great" : "")}";
+        ground = Add(new Picture(look));
+        Size = ground.Size;
+        content = Add(new SceneObject { Size = Size });
+        (float pictureRoom, float tallest) = IsGreat(reward.Step) ? (190f, 184f) : (150f, 118f);
+        // What is won lies on the outer side, its words towards the road.
+        float middle = reward.NeedsTicket ? Inside + pictureRoom / 2 : Width - Inside - pictureRoom / 2;
+        float words = reward.NeedsTicket ? Inside + pictureRoom : Inside + 26;
+        float room = Width - pictureRoom - 2 * Inside - 26;
+        picture = content.Add(new Picture(PictureOf.Reward(reward)));
+        float scale = Math.Min(pictureRoom * .92f / picture.Width, tallest / picture.Height);
+        picture.Size = (picture.Width * scale, picture.Height * scale);
+        picture.Middle = (middle, Height / 2);
+        float size = IsGreat(reward.Step) ? 68 : 56;
+        amount = content.Add(new Text(AmountOf(reward), TextStyle.Number(size, 4.5f) with { Letters = Palette.AmountLetters, LeftToRight = true }) { X = words, Size = (room, size * 1.2f) });
+        name = content.Add(new Text(NameOf(reward), TextStyle.Label(amount.Value.Length > 0 ? 31 : IsGreat(reward.Step) ? 42 : 38, 3)) { X = words, Width = room });
+        take = Add(new TextButton(Labels.Season.Claim, Tone.Green, Math.Min(room, 224), 76, 46) { Clicked = Tap });
+        getTicket = Add(new TextButton(Labels.Season.Ticket, Tone.Gold, take.Width, 76, 42, "icons/season") { Clicked = Tap });
+        take.X = getTicket.X = words + (room - take.Width) / 2;
+        mark = Add(new Picture("marks/tick") { Active = false });
+        Refresh();
+    }
+
+    bool IsClaimed => season.IsReceived(reward.Number);
+    bool IsReached => season.UserScore >= Tables.Season.ScoreFor(reward.Number);
+    bool LacksTicket => reward.NeedsTicket && !season.QuintarTicket;
+
+    /// <summary>The rewards of every fifth step are greater than the others.</summary>
+    public static bool IsGreat(int step) => step % 5 == 0;
+
+    public void Refresh()
+    {
+        bool ready = IsReached && !IsClaimed;
+        (take.Active, getTicket.Active) = (ready && !LacksTicket, ready && LacksTicket);
+        ground.Texture = take.Active ? $"{look}-ready" : look;
+        content.Opacity = IsClaimed ? .38f : 1;
+        // A grey reward tempts nobody: what is still ahead only lies in the dusk.
+        picture.Tint = IsReached ? SKColors.White : 0xFF8E8EA8;
+        Arrange(ready ? take.Height + 4 : 0);
+
+        mark.Active = !ready;
+        mark.Texture = IsClaimed ? "marks/tick" : "marks/padlock";
+        mark.Size = IsClaimed ? (66, 66) : (40, 40);
+        mark.Middle = IsClaimed ? (picture.X + picture.Width / 2, Height / 2) : (reward.NeedsTicket ? Width - 34 : 34, 34);
+    }
+
+    /// <summary>Puts amount, name and button in the middle of the cell.</summary>
+    /// <param name="foot">Room for a button.</param>
+    void Arrange(float foot)
+    {
+        bool counts = amount.Value.Length > 0, tall = foot == 0 || IsGreat(reward.Step);
+        name.Active = !counts || foot == 0;
+        // A single thing has a name of two lines, where there is room: what it is, and which one.
+        name.Value = counts || !tall ? NameOf(reward) : string.Join("<br>", NameOf(reward).Split(' ', 2));
+        float first = counts ? amount.Height : 0, second = !name.Active ? 0 : counts || !tall ? 42 : 104;
+        amount.Y = (Height - first - second - foot) / 2;
+        (name.Y, name.Height) = (amount.Y + first, second);
+        take.Y = getTicket.Y = name.Y + second + 2;
+    }
+
+    /// <summary>The player takes it.</summary>
+    public void Take()
+    {
+        picture.Beat(1.3f, .3f);
+        Refresh();
+        mark.Land();
+    }
+
+    protected override void Prepare(Textures textures) => _ = (textures[look], textures[$"{look}-ready"]);
+
+    void Tap() => Clicked?.Invoke();
+
+    static string AmountOf(SeasonReward reward) => reward.Value > 1 ? Counter.Group(reward.Value) : "";
+
+    static string NameOf(SeasonReward reward) => reward.Type switch
+    {
+        "Coin_RW" => Labels.Shop.Coins,
+        "Gem_RW" => Labels.Shop.Gems,
+        _ when reward.SuperCards is Rarity rarity => Labels.SuperCard(rarity),
+        _ when reward.Name.Length > 0 => Tables.Badges.Decorations.All.First(one => one.Name == reward.Name).Title,
+        _ => Tables.Chests.Kind(reward.Type).NameFa,
+    };
+}

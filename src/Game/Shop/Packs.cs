@@ -1,0 +1,64 @@
+namespace Fortress.Game;
+
+/// <summary>A chest that opens as soon as it is bought.</summary>
+public sealed class ChestStand : Stand
+{
+    /// <param name="arena">Where the player fights; what the chest holds depends on it.</param>
+    public ChestStand(ShopChest chest, int arena) : base($"chest-{chest.Type.ToLowerInvariant()}", 288)
+    {
+        AddPicture($"chests/{chest.Type.ToLowerInvariant()}", 262, 14);
+        AddName(chest.NameFa, Band);
+        Add(new Text(Labels.Arena(arena), TextStyle.Label(34)) { At = (20, 350), Size = (Width - 40, 48) });
+        AddPrice(chest.Gems, "gem");
+    }
+}
+
+/// <summary>Coins for gems.</summary>
+public sealed class CoinStand : Stand
+{
+    public CoinStand(CoinPack pack) : base("coins", 262)
+    {
+        AddPicture($"goods/{pack.Name}", 238);
+        AddName(pack.TitleFa, 8);
+        AddAmount(pack.Coins, "coin");
+        AddPrice(pack.Gems, "gem");
+    }
+}
+
+/// <summary>Gems as a gift; twice as many the first time.</summary>
+public sealed class GemStand : Stand
+{
+    public GemStand(GemPack pack, bool isFirst) : base("gems", 262)
+    {
+        AddPicture($"goods/{pack.Name}", 238);
+        AddName(pack.TitleFa, 8, isFirst ? 100 : 0);
+        AddAmount(pack.Gems, "gem");
+        AddGift(Tables.Shop.GrantedItems.ButtonText);
+        if (isFirst)
+            Add(new FirstTime { Middle = (46, 50) });
+    }
+}
+
+/// <summary>Super cards as a gift, a few times a day; twice as many the first time.</summary>
+public sealed class SuperCardStand : Button
+{
+    /// <param name="left">How often it can still be taken today.</param>
+    public SuperCardStand(SuperCardPack pack, int left, bool isFirst)
+    {
+        Picture ground = Add(new Picture($"shop/cards-{pack.Rarity.ToString().ToLowerInvariant()}"));
+        Size = ground.Size;
+        Picture cards = Add(new Picture($"goods/{pack.Kind}") { Size = (300, 225), At = (214, 14) });
+        Add(new Text(pack.TitleFa, TextStyle.Number(36, 3)) { At = (16, 14), Size = (220, 54) });
+        Add(new Text($"×{pack.Amount}", TextStyle.Number(84, 6) with { Letters = Palette.AmountLetters, LeftToRight = true }) { At = (16, 68), Size = (220, 92) });
+        SceneObject stock = Add(new Picture("pills/dark") { At = (36, 166), Size = (180, 50) });
+        stock.Add(new Text($"{pack.DayStock}/{left}", TextStyle.Number(34, 2)) { At = (14, 0), Size = (94, 48) });
+        stock.Add(new Picture("icons-flat/calendar") { Size = (30, 30), Middle = (142, 25), Tint = Palette.Turquoise });
+        // Where none is left, a tap says so.
+        TextButton take = Add(new TextButton(Tables.Shop.GrantedItems.ButtonText, Tone.Green, 475, 84, 52) { At = (16, Height - 100), Enabled = left > 0 });
+        take.Clicked = take.Refused = () => Clicked?.Invoke();
+        if (left == 0)
+            ground.Grey = cards.Grey = .8f;
+        if (isFirst)
+            Add(new FirstTime { Middle = (456, 60), Scale = .92f });
+    }
+}

@@ -1,0 +1,50 @@
+namespace Fortress.Game;
+
+/// <summary>What a chest of the shop holds where the player fights, and its price.</summary>
+public sealed class ShopChestPage(ShopChest chest, int arena, int gems) : PopUp(chest.NameFa, PanelWidth, 1480, "window", Tone.Purple, middle: 974)
+{
+    const float PanelWidth = 984, Centre = PanelWidth / 2;
+
+    /// <summary>What the button does.</summary>
+    public required Action Buy { get; init; }
+
+    protected override void Build()
+    {
+        string look = chest.Type.ToLowerInvariant();
+        Panel.Add(new Picture($"picture-fields/{look}") { At = (20, 20), Size = (944, 600) });
+        Panel.Add(new Picture("lights/warm") { Size = (820, 820), Middle = (Centre, 330), Opacity = .7f });
+        Picture picture = Panel.Add(new Picture($"chests-large/{look}") { Size = (460, 391), Pivot = (.5f, 1) });
+        picture.Middle = (Centre, 556);
+        Panel.Add(new Ribbon(Labels.Arena(arena), Tone.Blue, 520, 84, 46) { Middle = (Centre, 622) });
+        Panel.Add(new Picture(PictureOf.Medal(arena)) { Size = (136, 136), Middle = (760, 614) });
+
+        ShopChestContents contents = Tables.Chests.ShopContentsOf(chest.Type, arena);
+        AddBox(500, "rewards/coins", contents.Coins, Labels.Shop.CoinsIn);
+        AddBox(52, "rewards/cards", contents.Cards, Labels.Shop.CardsIn);
+        (Rarity Rarity, int Amount)[] rare = [(Rarity.Epic, contents.Epic), (Rarity.Scarce, contents.Scarce), (Rarity.Legend, contents.Legend)];
+        rare = [.. rare.Where(kind => kind.Amount > 0)];
+        float width = (880 - 16 * (rare.Length - 1)) / rare.Length;
+        foreach ((int place, (Rarity rarity, int amount)) in rare.Index())
+            AddRare(932 - width - place * (width + 16), width, rarity, amount);
+
+        Panel.Add(new BuyButton(chest.Gems, "gem", gems) { At = (192, 1228), Clicked = Buy });
+    }
+
+    void AddBox(float x, string picture, int amount, string name)
+    {
+        SceneObject box = Panel.Add(new Picture("tiles/value") { At = (x, 712), Size = (432, 190) });
+        box.Add(new Picture("lights/round") { Size = (186, 186), Middle = (336, 95), Tint = 0xFF86A6F5, Opacity = .5f });
+        box.Add(new Picture(picture) { Middle = (336, 92) });
+        box.Add(new Text(Counter.Group(amount), TextStyle.Number(72, 5) with { Letters = Palette.AmountLetters, LeftToRight = true }) { At = (16, 38), Size = (240, 84) });
+        box.Add(new Text(name, TextStyle.Label(34, 2) with { Colour = Palette.SecondText }) { At = (16, 124), Size = (240, 48) });
+    }
+
+    void AddRare(float x, float width, Rarity rarity, int amount)
+    {
+        SceneObject box = Panel.Add(new Picture(PictureOf.Rarity("tiles", rarity)) { At = (x, 926), Size = (width, 246) });
+        float words = Math.Min(180, width - 148), left = (width - words - 132) / 2;
+        box.Add(new Picture(PictureOf.Rarity("shop/card", rarity).Replace("card/", "card-")) { Size = (132, 187), Middle = (left + words + 64, 120), Turn = 5 });
+        box.Add(new Text($"×{amount}", TextStyle.Number(80, 6) with { Letters = Palette.AmountLetters, LeftToRight = true }) { At = (left, 50), Size = (words, 90) });
+        box.Add(new Text(Labels.Of(rarity), TextStyle.Label(34, 3)) { At = (left, 142), Size = (words, 50) });
+    }
+}
