@@ -91,6 +91,7 @@ public sealed class HomeSpoils : HomeInSeason
         base.Build();
         HomePage home = Children.OfType<HomePage>().First();
         World.Assets.MainData.CoinRW = 350;
+        World.Assets.Purse.Add(coins: 350);
         Add(new AdderGameRewards { MainData = World.Assets.MainData, LoadPage = new SceneObject(), Purse = home.Coins, CoinIcon_Pose = home.BattleButton });
         var flight = Add(new ScoreStars());
         Add(new Playing(flight.Send(stars, home.BattleButton, Season)));

@@ -152,8 +152,9 @@ public class HomeChestTests
     [Fact]
     public void A_card_that_is_full_is_shown_as_such_and_others_are_added_once()
     {
-        var home = new MainData { coin = 10 };
-        var collection = new CardPageData();
+        var assets = new Assets();
+        (MainData home, CardPageData collection) = (assets.MainData, assets.CardPageData);
+        home.coin = 10;
         home.CopyFrom(KeyedRecord.Read<RewardsChestClass>("""
             {"CoinAmu": 5, "CardName1": "STRcard", "CardAmu1": 5, "CardName2": "Amount Of Cards is Over", "CardAmu2": 0, "CardName3": "STRcard", "CardAmu3": 3}
             """));

@@ -27,8 +27,11 @@ public class HomeTests
     public void The_coins_of_a_battle_reach_the_purse_once()
     {
         using var game = GameRun.Start(player => player.Coin = 100);
-        game.World.Assets.MainData.CoinRW = 30;
         ComeIn(game);
+        game.World.Assets.Purse.Add(coins: 30);
+        game.World.Assets.MainData.CoinRW = 30;
+        game.Pass(.5f);
+        Assert.True(game.Reads("100"));
         game.Until(() => game.Reads("130"));
         game.Pass(2);
         Assert.Equal((130, 130, 0), (game.World.Assets.MainData.coin, Server.DSJson1!.coin, game.World.Assets.MainData.CoinRW));
@@ -56,7 +59,7 @@ public class HomeTests
     [InlineData(4799, 24)]
     [InlineData(5000, 25)]
     [InlineData(5001, null)]
-    public void Cups_lead_to_an_arena(int cups, int? arena) => Assert.Equal(arena, new MainData { cup = cups }.Arena?.Number);
+    public void Cups_lead_to_an_arena(int cups, int? arena) => Assert.Equal(arena, new MainData(new()) { cup = cups }.Arena?.Number);
 
     static void ComeIn(GameRun game)
     {

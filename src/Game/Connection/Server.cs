@@ -130,7 +130,7 @@ public sealed partial class Server : Connection
         Leave();
     }
 
-    /// <summary>Watches which scene plays: the loading page of the way home, the purse of the card scene, and the new day.</summary>
+    /// <summary>Watches which scene plays: the loading page of the way home, and the new day.</summary>
     IEnumerable<Wait> Scene_Manager()
     {
         yield return Seconds(.8f);
@@ -140,19 +140,9 @@ public sealed partial class Server : Connection
             if (scene == Scenes.Home && !isHomeScene)
                 LoadPageController.Local_Loading = true;
             isHomeScene = scene is not (Scenes.Cards or Scenes.Shop or Scenes.Game);
-            cardPageData.DataReceived &= scene == Scenes.Cards;
-            TakePurse();
             if (scene != Scenes.Shop)
                 WelcomeNewDay();
             yield return Seconds(.5f);
         }
-    }
-
-    /// <summary>Coins spent on cards are gone at home too.</summary>
-    internal void TakePurse()
-    {
-        if (cardPageData.DataReceived)
-            (maindata.coin, maindata.gem, maindata.level, maindata.levelRate, maindata.levelRateEnd) =
-                (cardPageData.coin, cardPageData.gem, cardPageData.level, cardPageData.levelRate, cardPageData.levelRateEnd);
     }
 }

@@ -3,8 +3,10 @@ namespace Fortress.Game;
 /// <summary>The collection as card scene and reward pages show and change it: every card, both decks and the purse.</summary>
 public sealed class CardPageData : CardCollection
 {
-    /// <summary>The server has told the purse since the player came into the card scene.</summary>
-    public bool DataReceived;
+    public CardPageData(Purse purse) => Source = Purse = purse;
+
+    /// <inheritdoc cref="MainData.Purse"/>
+    public Purse Purse { get; }
 
     public string? QuintarID { get => Text(); set => Put(value); }
     public string? userName { get => Text(); set => Put(value); }
@@ -24,9 +26,9 @@ public sealed class CardPageData : CardCollection
     /// <summary>Takes over the player's name, level and purse.</summary>
     public void savedData(UserClass player)
     {
+        Purse.Hear(player);
         CopyFrom(player);
         textamountlevel = $"{levelRateEnd}/{levelRate}";
-        DataReceived = true;
     }
 
     /// <summary>The values that hold the six cards of a deck.</summary>

@@ -25,6 +25,9 @@ public abstract class KeyedRecord
         numbers = [.. schema.FirstNumbers];
     }
 
+    /// <summary>Holds its numbers for this record too, so that there is one of each. Null where the record has all of its own.</summary>
+    internal KeyedRecord? Source { get; set; }
+
     /// <summary>The values that follow a pattern, in place of hundreds of properties.</summary>
     protected internal virtual IEnumerable<Field> Families() => [];
 
@@ -44,7 +47,7 @@ public abstract class KeyedRecord
     public void Set(string name, double value)
     {
         if (schema.Find(name) is >= 0 and int at && schema.Fields[at].Kind != Kind.Text)
-            numbers[at] = value;
+            NumberAt(at) = value;
     }
 
     public void Set(string name, bool value) => Set(name, value ? 1 : 0);
@@ -61,11 +64,14 @@ public abstract class KeyedRecord
         {
             Field field = other.schema.Fields[from];
             if (schema.Find(field.Name, field.Kind) is >= 0 and int to)
-                (texts[to], numbers[to]) = (other.texts[from], other.numbers[from]);
+                (texts[to], NumberAt(to)) = (other.texts[from], other.NumberAt(from));
         }
     }
 
-    double Number(string name) => schema.Find(name) is >= 0 and int at ? numbers[at] : 0;
+    double Number(string name) => schema.Find(name) is >= 0 and int at ? NumberAt(at) : 0;
+
+    ref double NumberAt(int at) =>
+        ref Source?.schema.Find(schema.Fields[at].Name) is >= 0 and int there ? ref Source.numbers[there] : ref numbers[at];
 
     /// <summary>
     /// Reads a record as the server sends it. Missing values stay empty and unknown ones are ignored, but a value of the wrong
@@ -133,13 +139,13 @@ public abstract class KeyedRecord
                         json.WriteStringValue(texts[at]);
                         break;
                     case Kind.Bool:
-                        json.WriteBooleanValue(numbers[at] != 0);
+                        json.WriteBooleanValue(NumberAt(at) != 0);
                         break;
                     case Kind.Int:
-                        json.WriteNumberValue((int)numbers[at]);
+                        json.WriteNumberValue((int)NumberAt(at));
                         break;
                     case Kind.Float:
-                        json.WriteNumberValue((float)numbers[at]);
+                        json.WriteNumberValue((float)NumberAt(at));
                         break;
                 }
             }

@@ -6,6 +6,11 @@ public sealed class MainData : PlayerValues
     /// <summary>Stands for a new cup count of 0, since 0 means that no count waits.</summary>
     public const int NoCupsLeft = 999999;
 
+    public MainData(Purse purse) => Source = Purse = purse;
+
+    /// <summary>Holds coin, gem and level; whoever pays or gives does it there.</summary>
+    public Purse Purse { get; }
+
     /// <summary>The player's record has been taken over.</summary>
     public bool DataReceived;
 
@@ -15,7 +20,7 @@ public sealed class MainData : PlayerValues
     /// <summary>Chest1 to Chest4.</summary>
     public readonly HomeChest[] Chests = [new(), new(), new(), new()];
 
-    /// <summary>Coins of the last battle that wait to be counted into the purse.</summary>
+    /// <summary>Coins of the last battle that still have to fly into the purse. They are in it, but home doesn't count them yet.</summary>
     public int CoinRW;
     /// <summary>The cup count that the last battle brought; 0 if none waits.</summary>
     public int new_Cup;
@@ -33,6 +38,7 @@ public sealed class MainData : PlayerValues
     /// <summary>Takes over the player's record. The times of the chests come by themselves.</summary>
     public void savedData(UserClass player)
     {
+        Purse.Hear(player);
         CopyFrom(player);
         for (int slot = 1; slot <= Chests.Length; slot++)
         {

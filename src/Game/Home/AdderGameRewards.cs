@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>Counts the coins of the last battle into the purse, while a few of them fly there.</summary>
+/// <summary>Shows the coins of the last battle: a few of them fly into the purse, which then counts them.</summary>
 public sealed class AdderGameRewards : Component
 {
     /// <summary>Nobody leaves while the season's score is being counted.</summary>
@@ -30,8 +30,6 @@ public sealed class AdderGameRewards : Component
         yield return Seconds(.2f);
         Run(AnimCoinMaker());
         yield return Seconds(.5f);
-        MainData.coin += MainData.CoinRW;
-        Server.DSJson1?.coin = MainData.coin;
         MainData.CoinRW = 0;
         adding = false;
     }

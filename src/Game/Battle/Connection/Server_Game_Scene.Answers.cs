@@ -81,6 +81,7 @@ public sealed partial class Server_Game_Scene
 
         GameSceneData.chest = result.chest is { Length: > 0 } chest ? chest : "NotValidChest";
         GameSceneData.CoinReward = home.CoinRW = result.CoinReward;
+        home.Purse.Add(coins: result.CoinReward);
         home.new_Cup = result.newPLYCup;
         home.PlaceChest(GameSceneData.chest);
         EndGamePages.Init_WinPage = true;

@@ -74,12 +74,6 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
         loadpage.Active = false;
     }
 
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        Server.Instance?.TakePurse();
-    }
-
     protected override void SendWhatWasAsked() => ChangeDecorations();
 
     Change Begin(string answer, Request request, params string[] values)

@@ -40,8 +40,7 @@ public sealed class LevelController : Component
     public void Gain(int experience)
     {
         lacks += experience;
-        (CardPageData.level, CardPageData.levelRate) = Tables.Player.Rise(CardPageData.level, CardPageData.levelRate + experience);
-        CardPageData.levelRateEnd = EndOf(CardPageData.level);
+        CardPageData.Purse.Learn(experience);
     }
 
     /// <summary>Lets the band catch up.</summary>

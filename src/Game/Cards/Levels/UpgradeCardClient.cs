@@ -67,19 +67,11 @@ public sealed class UpgradeCardClient : Component
                 Upgrade_Error.Active = !ConnectionManager.Error_NotConnectin;
                 yield break;
             }
-            Pay(Math.Max(0, Assets.CardPageData.coin - price), Assets.CardPageData.gem - gems);
+            Assets.Purse.Pay(price, gems);
             Assets.CardPageData.Raise(card);
             Level.Gain(Levels.Experience(rise.Level));
         }
         Agreed();
         UPpage.Open();
-    }
-
-    void Pay(int coin, int gem)
-    {
-        (Assets.CardPageData.coin, Assets.CardPageData.gem) = (coin, gem);
-        (Assets.MainData.coin, Assets.MainData.gem) = (coin, gem);
-        Server.DSJson1?.coin = coin;
-        Server.DSJson1?.gem = gem;
     }
 }

@@ -100,8 +100,7 @@ public sealed partial class ArenaRewardPage : Component
             return new Claimed(reward.What, reward.Amount, stock, kind);
         }
         int before = MainData.Int(reward.What);
-        MainData.Set(reward.What, before + reward.Amount);
-        Server.DSJson1?.Set(reward.What, before + reward.Amount);
+        MainData.Purse.Add(coins: reward.What == "coin" ? reward.Amount : 0, gems: reward.What == "gem" ? reward.Amount : 0);
         return new Claimed(reward.What, reward.Amount, before);
     }
 

@@ -95,13 +95,12 @@ public sealed class ChestButton : Component
     {
         if (ConnectionManager.Error_NotConnectin)
             return false;
-        if (MainData.gem < gems)
+        if (!MainData.Purse.Holds(gems: gems))
         {
             Pages.GoToShop_Page.Open();
             return false;
         }
-        MainData.gem -= gems;
-        Server.DSJson1?.gem = MainData.gem;
+        MainData.Purse.Pay(gems: gems);
         return true;
     }
 

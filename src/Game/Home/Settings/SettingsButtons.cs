@@ -120,7 +120,7 @@ public sealed partial class SettingsButtons : Component
         Server.ChangeName_SendEvent = true;
         MainData.userName = player.userName = newName;
         if (paid)
-            MainData.gem = player.gem -= Price;
+            MainData.Purse.Pay(gems: Price);
         else
             player.NumberOfUserNameEdit++;
         SuccessFullNameChange_Page.Open();

@@ -14,8 +14,7 @@ public sealed record Haul(int Coins, int CoinsBefore, WonCard[] Cards)
     {
         WonCard[] cards = [.. Enumerable.Range(1, 3).Select(slot => CardIn(home, slot, collection))];
         var haul = new Haul(home.CoinAmu, home.coin, cards);
-        home.coin += haul.Coins;
-        Server.DSJson1?.coin = home.coin;
+        home.Purse.Add(coins: haul.Coins);
         foreach (WonCard won in cards)
         {
             if (won.Card is not null)
