@@ -16,14 +16,18 @@ public abstract class InShop : Sample
     protected ShopRoom Room { get; private set; } = null!;
 
     protected virtual Wares Wares => new(
-        Offers, 3, TicketState.Offered, string.Format(Tables.Shop.NextDayText, 9, 42), string.Format(Tables.Shop.SeasonTicket.LeftTexts[0], 12, 5),
+        Offers, 3, TicketState.Offered,
         Taken: count => count is "NumDiamondBagBuys" or "NumDiamondBasketBuys" or "NumNormalSPBuys" ? 1 : 0,
         Left: pack => pack.Rarity == Rarity.Normal ? 3 : 4);
 
+    protected virtual string SeasonLeft => string.Format(Tables.Shop.SeasonTicket.LeftTexts[0], 12, 5);
+
     protected override void Build()
     {
-        Room = Add(new ShopRoom(Wares, Add(new ScenesLoadController()))
+        Room = Add(new ShopRoom(Add(new ScenesLoadController()))
         {
+            TimeLeft = string.Format(Tables.Shop.NextDayText, 9, 42),
+            SeasonLeft = SeasonLeft,
             OfferTapped = offer => Show(offer),
             ChestTapped = chest => Show(() => new ShopChestPage(chest, Wares.Arena, Gems) { Buy = () => { } }),
             CoinsTapped = Show,
@@ -31,6 +35,7 @@ public abstract class InShop : Sample
             SuperCardsTapped = pack => Show(() => new SuperCardsGranted(pack, Wares.Taken(pack.CountField) == 0, 120)),
             TicketTapped = () => Show(() => new TicketGranted("شیر البرز")),
         });
+        Room.Show(Wares);
         (Room.Header.Coins.Amount, Room.Header.Gems.Amount, Room.Header.Level.Number.Value) = (Coins, Gems, "14");
         Room.Header.Experience.Label.Value = "400/248";
         Room.Header.Experience.Show(.62f);
@@ -58,11 +63,17 @@ public abstract class InShop : Sample
     void Show(CoinPack pack)
     {
         CoinPackPage page = null!;
-        Show(() => page = new CoinPackPage(pack, Gems) { Buy = () => page.Close(), Closed = () => Room.Receive("coin", pack.Coins) });
+        Show(() => page = new CoinPackPage(pack, Gems) { Buy = () => page.Close(), Closed = () => Receive("coin", pack.Coins) });
     }
 
     protected void Show(GemPack pack, bool isFirst) =>
-        Show(() => new GemsGranted(pack, isFirst) { Closed = () => Room.Receive("gem", isFirst ? pack.FirstGems : pack.Gems) });
+        Show(() => new GemsGranted(pack, isFirst) { Closed = () => Receive("gem", isFirst ? pack.FirstGems : pack.Gems) });
+
+    void Receive(string token, int amount)
+    {
+        (token == "coin" ? Room.Header.Coins : Room.Header.Gems).Amount += amount;
+        Room.Receive(token, amount);
+    }
 
     static IEnumerable<Wait> BuyAfter(float seconds, OfferPage page)
     {
@@ -93,10 +104,11 @@ public sealed class ShopLater(int position = 0, bool over = false) : InShop
             base.Wares.Offers[5] with { IsBought = true },
         ],
         Ticket = over ? TicketState.SeasonOver : TicketState.Owned,
-        SeasonLeft = over ? Tables.Shop.SeasonTicket.EndedText : base.Wares.SeasonLeft,
         Taken = _ => 1,
         Left = pack => (int)pack.Rarity,
     };
+
+    protected override string SeasonLeft => over ? Tables.Shop.SeasonTicket.EndedText : base.SeasonLeft;
 
     protected override void Open() => Room.ScrollTo(position);
 }

@@ -9,6 +9,7 @@ public static class Scenes
     {
         stage.Scenes[Home] = () => new HomeScene(world);
         stage.Scenes[Cards] = () => new CardsScene(world);
+        stage.Scenes[Shop] = () => new ShopScene(world);
         stage.Scenes[Game] = () => new GameScene(world);
     }
 }

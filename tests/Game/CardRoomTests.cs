@@ -107,7 +107,7 @@ public class CardRoomTests
     {
         GameRun game = GameRun.StartAtHome(prepare);
         game.Tap(Labels.Home.Cards);
-        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(CardsLoadPage))!.Shown);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         return game;
     }
 

@@ -141,7 +141,7 @@ public class ConversationTests
             player.Cards["ECHD"].Copies = player.Cards["ZUS"].Copies = 5;
         });
         game.Tap(Labels.Home.Cards);
-        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(CardsLoadPage))!.Shown);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         var room = game.Stage.Scene!.Components.OfType<Server_Card_Scenes>().Single();
         foreach (Func<Change> change in (Func<Change>[])[
             () => room.Switch(Cards.Find("ZUS")!, 0), () => room.Switch(Cards.Find("SPX")!, 5),

@@ -9,7 +9,7 @@ public sealed class CardsScene(World world) : Scene
         world.Assets.CardPageData.CopyFrom(world.Assets.MainData);
         if (Server.BD_Full_List is BDFull army)
             world.Assets.CardPageData.CopyFrom(army);
-        var loadPage = new CardsLoadPage();
+        var loadPage = new RoomLoadPage("cards");
         var trouble = new ConnectionPages();
         Server_Card_Scenes server = Add(new Server_Card_Scenes(world.Assets)
         {

@@ -26,6 +26,8 @@ public abstract class SceneConnection : Connection
 
     protected override void Started()
     {
+        // What an earlier visit without network met doesn't count any more.
+        IsConnected = true;
         base.Started();
         LoadBar.Show(LoadAmount / 100);
         Run(WatchLoading());

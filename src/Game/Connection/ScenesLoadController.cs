@@ -9,6 +9,9 @@ public sealed class ScenesLoadController : Component
     /// <summary>Closes the connection of the scene that is left, if it has one of its own.</summary>
     public Action Dis_Socket { get; init; } = () => { };
 
+    /// <summary>Whether the scene can be left now. Who wants to go waits as long as it can't.</summary>
+    public Func<bool> MayGo { get; init; } = () => true;
+
     /// <summary>Shown while another scene is made ready.</summary>
     public SceneObject? Scenes_LoadingPage { get; init; }
     /// <summary>Shown on the way into a battle.</summary>
@@ -60,6 +63,7 @@ public sealed class ScenesLoadController : Component
     IEnumerable<Wait> GoTo(string scene)
     {
         leaving = true;
+        yield return Wait.Until(MayGo);
         Dis_Socket();
         yield return Seconds(.05f);
         Scenes_LoadingPage?.Active = true;

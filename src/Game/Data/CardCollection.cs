@@ -32,5 +32,9 @@ public sealed class MyCardClass : CardCollection
 {
     public string? Response_ID { get => Text(); set => Put(value); }
 
-    protected internal override IEnumerable<Field> Families() => Cards.All.SelectMany(card => FieldsOf(card, card.Fields));
+    /// <summary>How many more copies of a card the player can take. Only the shop is told.</summary>
+    public int RoomFor(Card card) => this[card, "ValidcardNumber"];
+
+    protected internal override IEnumerable<Field> Families() =>
+        Cards.All.SelectMany(card => FieldsOf(card, [.. card.Fields, "ValidcardNumber"]));
 }

@@ -49,6 +49,14 @@ public sealed class MainData : PlayerValues
         DataReceived = true;
     }
 
+    /// <summary>Takes over what the shop is told of the player. All else is known at home.</summary>
+    public void savedShopData(UserClass player)
+    {
+        Purse.Hear(player);
+        (userName, Avatar, email, cup) = (player.userName, player.Avatar, player.email, player.cup);
+        DataReceived = true;
+    }
+
     /// <summary>How long the lock of the chest in a place takes to open. The very first chest opens sooner than others of its kind.</summary>
     public string UnlockText(int place) =>
         OpenedChestsNumber == 0 && place == Tables.Chests.FirstChest.Slot - 1 && Chests[place].Kind?.Rarity == Rarity.Normal

@@ -25,7 +25,7 @@ public sealed class TicketStand : Button
 
         Add(new Text(Tables.Season.NameFa, TextStyle.Title(68, 5) with { Letters = Palette.GoldLetters, Align = Align.Right }) { At = (30, 30), Size = (520, 90) });
         Add(new Text(texts.DescFa, TextStyle.Label(36, 3) with { Align = Align.Right }) { At = (30, 120), Size = (520, 110) });
-        Add(new Chip(timeLeft, 524, 54, icon: "clock") { At = (32, 246) });
+        TimeLeft = Add(new Chip(timeLeft, 524, 54, icon: "clock") { At = (32, 246) }).Label;
         AddRewards();
 
         if (state == TicketState.Offered)
@@ -45,6 +45,9 @@ public sealed class TicketStand : Button
         plate.Add(new Text(Labels.Season.TicketActive, TextStyle.Title(66, 5) with { Colour = SKColors.White, Edge = Tone.Gold.Ink }) { At = (20, 0), Size = (360, 108) });
         plate.Add(new Picture("marks/tick") { Size = (116, 116), Middle = (440, 52) });
     }
+
+    /// <summary>Until the season ends, in words.</summary>
+    public Text TimeLeft { get; }
 
     void AddRewards()
     {

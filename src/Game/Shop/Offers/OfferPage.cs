@@ -10,8 +10,10 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
     /// <summary>What the button does.</summary>
     public required Action Buy { get; init; }
 
-    SceneObject thing = null!, amount = null!, button = null!;
-    SceneObject? gain;
+    SceneObject thing = null!, amount = null!;
+    Button button = null!;
+    SceneObject? gain, hourglass;
+    Sequence? waiting;
     Copies? copies;
     Counter? purse;
 
@@ -77,11 +79,24 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
         return seal;
     }
 
+    /// <summary>The server has been asked. Mostly it answers before anybody sees the hourglass.</summary>
+    public void ShowWaiting() => waiting = Run(ShowHourglass());
+
+    IEnumerable<Wait> ShowHourglass()
+    {
+        button.Enabled = false;
+        yield return new Wait(.5f);
+        button.Active = false;
+        hourglass = Panel.Add(new Hourglass { Middle = (Centre, 1080) });
+    }
+
     /// <summary>The server has agreed: what was bought joins what was there.</summary>
     public void Celebrate() => Run(Celebration());
 
     IEnumerable<Wait> Celebration()
     {
+        waiting?.Stop();
+        hourglass?.Active = false;
         button.Active = false;
         gain?.Active = false;
         var sparks = Panel.Add(new Particles(Sparks) { At = (Centre - 100, 330), Size = (200, 200), Runs = false });

@@ -1,0 +1,89 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// Where the player pays for all that the shop sells. Who comes first is served first. With the server's word the thing is the player's, and
+/// is paid; where the word fails to come, the server is asked how things stand until it is known what became of the purchase.
+/// </summary>
+public sealed class Till : Component
+{
+    /// <summary>Seconds without a word after which the server is asked how things stand.</summary>
+    const float FirstDoubt = 4;
+
+    /// <summary>Seconds after which a purchase of which the server still knows nothing won't be made any more.</summary>
+    const float Patience = 20;
+
+    public required Purse Purse { get; init; }
+    public required Server_Shop_Scenes Connection { get; init; }
+
+    readonly List<Purchase> line = [];
+
+    /// <summary>A word has failed to come. When it comes after all, it may be taken for that of another purchase.</summary>
+    bool owesWord;
+
+    /// <summary>Something is being bought.</summary>
+    public bool IsBusy => line.Count > 0;
+
+    /// <summary>Whether something that is bought by this request is on its way. There is one of a kind at a time.</summary>
+    public bool IsBuying(Request request) => line.Any(purchase => purchase.Sale.Request == request);
+
+    public Purchase Buy(Sale sale)
+    {
+        var purchase = new Purchase(sale);
+        line.Add(purchase);
+        Run(Serve(purchase));
+        return purchase;
+    }
+
+    protected override void Created() => Connection.Decided = Hear;
+
+    void Hear(string answer, bool agreed)
+    {
+        if (line.FirstOrDefault() is { Word: null } served && served.Sale.Answer == answer)
+            served.Word = agreed;
+        else if (!IsBusy)
+            Run(Connection.AskHowThingsStand());
+    }
+
+    IEnumerable<Wait> Serve(Purchase purchase)
+    {
+        bool waits = line[0] != purchase;
+        yield return Wait.Until(() => line[0] == purchase);
+        Sale sale = purchase.Sale;
+        // The one before may have taken what this one needs.
+        if (Purse.Holds(sale.Coins, sale.Gems))
+        {
+            int told = Connection.Told, held = sale.Held();
+            double end = Stage.Clock.Now + Patience;
+            Connection.Deliver(sale.Request, sale.Name);
+            yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
+            if (purchase.Word is bool agreed && !waits && !owesWord && Connection.Told == told)
+            {
+                purchase.IsMade = agreed;
+                if (agreed)
+                {
+                    Purse.Pay(sale.Coins, sale.Gems);
+                    sale.Give();
+                }
+            }
+            else
+            {
+                // What the server tells of the player's things has the purchase in it already, if it was made: nothing may be added to that.
+                for (bool isOver = false; !isOver;)
+                {
+                    yield return Wait.For(Run(Connection.AskHowThingsStand()));
+                    if (Connection.IsOver)
+                        yield break;
+                    purchase.IsMade = sale.Held() > held;
+                    owesWord = purchase.Word is null;
+                    isOver = purchase.IsMade || purchase.Word == false || !Purse.Holds(sale.Coins, sale.Gems) || Stage.Clock.HasReached(end);
+                    // A word for something that the player doesn't have was meant for the purchase before.
+                    purchase.Word = null;
+                    if (!isOver)
+                        yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
+                }
+            }
+        }
+        line.Remove(purchase);
+        purchase.HasEnded = true;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Fortress.Game;
+
+/// <summary>Fills the shop with what the server has told, counts down to the next day, and welcomes it while the shop is open.</summary>
+public sealed class ShopManager : Component
+{
+    /// <summary>What the player has taken in the shop has changed.</summary>
+    public static bool Start_initShop;
+
+    public required Assets Assets { get; init; }
+    public required ShopRoom Room { get; init; }
+
+    /// <summary>Called when the offers that are shown hold no more.</summary>
+    public required Action DayBegan { get; init; }
+
+    DateTime Start_TimeSave;
+
+    protected override void Started()
+    {
+        Start_initShop = false;
+        Start_TimeSave = TimeManager.TimeNow_FromServer;
+    }
+
+    protected override void Update()
+    {
+        CountDown();
+        if (Start_TimeSave.Day != TimeManager.TimeNow_FromServer.Day)
+            ReFreshShop_NewDay();
+        if (Server_Shop_Scenes.Shop_Data is ShopClass taken
+            && (Take(ref Start_initShop) | Take(ref InitDayliOffers.StartInitDayliOffers) | Take(ref LVLBar_DayliOffers.Update_DayliOfferValue)))
+        {
+            Room.Show(new Wares(
+                InitDayliOffers.Read(Assets.CardPageData), Assets.MainData.Arena?.Number ?? 1, TicketState.Offered,
+                taken.Int, pack => taken.Int(pack.DayField)));
+            Server_Shop_Scenes.Load2_Shop = true;
+        }
+    }
+
+    void CountDown()
+    {
+        DateTime now = TimeManager.TimeNow_FromServer;
+        TimeSpan left = now.Date.AddDays(1) - now;
+        Room.TimeLeft = string.Format(Tables.Shop.NextDayText, left.Hours, left.Minutes);
+    }
+
+    /// <summary>The stock of super cards is full again at once; the offers come from the server.</summary>
+    void ReFreshShop_NewDay()
+    {
+        Start_TimeSave = TimeManager.TimeNow_FromServer;
+        Server_Shop_Scenes.NewDay_ReFresh_Shop = true;
+        foreach (SuperCardPack pack in Tables.Shop.SuperCardPacks)
+            Server_Shop_Scenes.Shop_Data?.Set(pack.DayField, pack.DayStock);
+        Start_initShop = true;
+        DayBegan();
+    }
+}
