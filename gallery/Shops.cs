@@ -188,5 +188,9 @@ public sealed class ShopReveal : Sample
 
     public ShopReveal(int chest = 2, int taps = 0) => (this.chest, this.taps, Moment) = (chest, taps, 3.2f + taps);
 
-    protected override void Build() => Add(Reveal.Open(Rarity.Legend, Found, taps, Tables.Chests.ShopChests[chest].Type.ToLowerInvariant()));
+    protected override void Build()
+    {
+        ShopChest bought = Tables.Chests.ShopChests[chest];
+        Add(Reveal.Open(Tables.Chests.ShopRewards.Best(bought), Found, taps, bought.Look));
+    }
 }

@@ -24,6 +24,9 @@ public sealed record ChestTable(
     public ShopChestContents ShopContentsOf(string type, int arena) =>
         ShopContents.First(contents => contents.Type == type && contents.Arena == arena);
 
+    /// <summary>The arena by which shop chests are filled. Its cups begin one later than those of the battlefield, and never end.</summary>
+    public int ShopArenaAt(int cups) => (ShopContents.FirstOrDefault(contents => cups <= contents.CupsTo) ?? ShopContents[^1]).Arena;
+
     /// <summary>The gems that open a chest before its time: whole minutes count, and a part of ten costs a gem too.</summary>
     public int GemsFor(TimeSpan left) =>
         Math.Max(OpeningNow.LeastGems, (int)Math.Ceiling(Math.Floor(left.TotalMinutes) / OpeningNow.MinutesPerGem));
@@ -61,11 +64,19 @@ public sealed record MarkerOverride(string Kind, int Arena, int Marker);
 /// <param name="Odds">Percent by rarity.</param>
 public sealed record ChestRewardSlot(Dictionary<Rarity, int> Odds, int Share = 0, string? Copies = null);
 
-public sealed record ShopChest(string Type, string Name, string NameFa, int Gems);
+public sealed record ShopChest(string Type, string Name, string NameFa, int Gems)
+{
+    /// <summary>How its pictures are called.</summary>
+    public string Look { get; } = Type.ToLowerInvariant();
+}
 
 /// <summary>What a shop chest holds for a player between these cups, shown and given.</summary>
 public sealed record ShopChestContents(
     string Type, int Arena, int CupsFrom, int CupsTo, int Cards, int Coins, int Epic, int Scarce, int Legend = 0);
 
 /// <param name="Slots">By type of chest: the rarities of its five cards.</param>
-public sealed record ShopChestRewards(Dictionary<string, ImmutableArray<Rarity>> Slots);
+public sealed record ShopChestRewards(Dictionary<string, ImmutableArray<Rarity>> Slots)
+{
+    /// <summary>The best that a chest holds, in whose light it opens.</summary>
+    public Rarity Best(ShopChest chest) => Slots[chest.Type].Max();
+}

@@ -110,4 +110,9 @@ public class RulesTests
     [InlineData("00:00:30", 1)]
     public void Opening_a_lock_at_once_costs_a_gem_for_ten_minutes(string left, int gems) =>
         Assert.Equal(gems, Tables.Chests.GemsFor(TimeSpan.Parse(left)));
+
+    /// <summary>A chest of the shop is filled by the arena that a player has left behind, not by the one that begins with the same cup.</summary>
+    [Fact]
+    public void Shop_chests_have_arenas_of_their_own() => Assert.Equal([1, 1, 2, 24, 25, 25, 25],
+        new[] { 0, 200, 201, 4800, 4801, 5000, 5001 }.Select(Tables.Chests.ShopArenaAt));
 }

@@ -5,6 +5,8 @@ public abstract class Stand : Button
 {
     protected const float Side = 16, FootHeight = 84, BandHeight = 62;
 
+    Hourglass? hourglass;
+
     /// <param name="ground">Which of the stands it is.</param>
     /// <param name="band">Where the dark band lies.</param>
     protected Stand(string ground, float band)
@@ -22,6 +24,19 @@ public abstract class Stand : Button
     protected SceneObject Goods { get; }
 
     protected float Band { get; }
+
+    /// <summary>It has been ordered and isn't here yet.</summary>
+    public bool IsAwaited
+    {
+        get;
+        set
+        {
+            field = value;
+            hourglass ??= Add(new Hourglass { Middle = (Width / 2, Band / 2) });
+            hourglass.Active = value;
+            Goods.Opacity = value ? .5f : 1;
+        }
+    }
 
     /// <summary>A picture that stands on the band.</summary>
     protected void AddPicture(string picture, float width, float foot = 6)

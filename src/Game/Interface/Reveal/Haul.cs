@@ -12,23 +12,31 @@ public sealed record Haul(int Coins, int CoinsBefore, WonCard[] Cards)
     /// <summary>Gives the player what the server has told of the last chest. It is told once, so this gives it once.</summary>
     public static Haul Take(MainData home, CardPageData collection)
     {
-        WonCard[] cards = [.. Enumerable.Range(1, 3).Select(slot => CardIn(home, slot, collection))];
-        var haul = new Haul(home.CoinAmu, home.coin, cards);
-        home.Purse.Add(coins: haul.Coins);
-        foreach (WonCard won in cards)
-        {
-            if (won.Card is not null)
-                collection[won.Card, "cardAmount"] += won.Won;
-        }
+        Haul haul = Give(home, home.Purse, collection);
         home.ForgetChest();
         return haul;
     }
 
-    static WonCard CardIn(MainData home, int slot, CardPageData collection)
+    /// <summary>Gives the player what a chest holds.</summary>
+    /// <param name="chest">Has CoinAmu coins, and CardAmu1 copies of the card CardName1, and so on.</param>
+    public static Haul Give(KeyedRecord chest, Purse purse, CardPageData collection)
     {
-        string? name = home.Text($"CardName{slot}");
+        IEnumerable<int> slots = Enumerable.Range(1, 9).TakeWhile(slot => chest.Has($"CardName{slot}"));
+        var haul = new Haul(chest.Int("CoinAmu"), purse.coin, [.. slots.Select(slot => CardIn(chest, slot, collection))]);
+        purse.Add(coins: haul.Coins);
+        foreach (WonCard won in haul.Cards)
+        {
+            if (won.Card is not null)
+                collection[won.Card, "cardAmount"] += won.Won;
+        }
+        return haul;
+    }
+
+    static WonCard CardIn(KeyedRecord chest, int slot, CardPageData collection)
+    {
+        string? name = chest.Text($"CardName{slot}");
         return Rules.Cards.Find(name) is Card card && name == card.Key
-            ? new WonCard(card, collection.LevelOf(card), collection[card, "cardAmount"], home.Int($"CardAmu{slot}"))
+            ? new WonCard(card, collection.LevelOf(card), collection[card, "cardAmount"], chest.Int($"CardAmu{slot}"))
             : new WonCard(null, 0, 0, 0);
     }
 }

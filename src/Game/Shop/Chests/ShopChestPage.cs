@@ -10,10 +10,9 @@ public sealed class ShopChestPage(ShopChest chest, int arena, int gems) : PopUp(
 
     protected override void Build()
     {
-        string look = chest.Type.ToLowerInvariant();
-        Panel.Add(new Picture($"picture-fields/{look}") { At = (20, 20), Size = (944, 600) });
+        Panel.Add(new Picture($"picture-fields/{chest.Look}") { At = (20, 20), Size = (944, 600) });
         Panel.Add(new Picture("lights/warm") { Size = (820, 820), Middle = (Centre, 330), Opacity = .7f });
-        Picture picture = Panel.Add(new Picture($"chests-large/{look}") { Size = (460, 391), Pivot = (.5f, 1) });
+        Picture picture = Panel.Add(new Picture($"chests-large/{chest.Look}") { Size = (460, 391), Pivot = (.5f, 1) });
         picture.Middle = (Centre, 556);
         Panel.Add(new Ribbon(Labels.Arena(arena), Tone.Blue, 520, 84, 46) { Middle = (Centre, 622) });
         Panel.Add(new Picture(PictureOf.Medal(arena)) { Size = (136, 136), Middle = (760, 614) });
