@@ -29,7 +29,11 @@ public sealed record GrantedItems(string ButtonText, string FirstBadge);
 
 /// <param name="LeftTexts">From days and hours left down to seconds.</param>
 public sealed record SeasonTicket(
-    string TitleFa, string StickerFa, string DescFa, ImmutableArray<string> LeftTexts, string EndedText);
+    string TitleFa, string StickerFa, string DescFa, ImmutableArray<string> LeftTexts, string EndedText)
+{
+    /// <summary>By this the game asks for it, as for any other pack.</summary>
+    public const string PackName = "QuintarTicket";
+}
 
 /// <summary>The six offers of the day: the first is free, the others sell copies of cards for coins.</summary>
 /// <param name="TypeColours">By rarity, and "Coins".</param>

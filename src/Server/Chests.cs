@@ -108,7 +108,8 @@ static class Chests
     public static void GiveReward(Call call, string kind) =>
         Give(call, Contents.Draw(call.Player, kind, Tables.Arenas.At(call.Player.Cup).Number, call.Server.Chance));
 
-    static void Give(Call call, Contents contents)
+    /// <param name="answer">The event that tells what was in it.</param>
+    public static void Give(Call call, Contents contents, string answer = "RewardsChest")
     {
         Player player = call.Player;
         player.OpenedChests++;
@@ -121,7 +122,7 @@ static class Chests
             record[$"CardName{index + 1}"] = card?.Key ?? Tables.Shop.DailyOffers.Names.NothingToSell;
             record[$"CardAmu{index + 1}"] = copies;
         }
-        call.Answer("RewardsChest", record);
+        call.Answer(answer, record);
     }
 
     static TimeSpan LockTime(Player player, int slot) => TimeSpan.FromMinutes(IsFirst(player, slot)

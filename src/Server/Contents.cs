@@ -3,7 +3,7 @@ using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
-/// <summary>What comes out of a chest: coins, and copies of three cards; no card where there is none to give.</summary>
+/// <summary>What comes out of a chest: coins, and copies of several cards; no card where there is none to give.</summary>
 sealed record Contents(int Coins, IReadOnlyList<(Card? Card, int Copies)> Cards)
 {
     public static Contents OfFirstChest() => new(
@@ -27,23 +27,43 @@ sealed record Contents(int Coins, IReadOnlyList<(Card? Card, int Copies)> Cards)
             return slot.Copies is null ? Math.Clamp(shared * slot.Share / 100, 1, most) : marker;
         })];
         copies[0] += cards - copies.Sum();
+        return new Contents(DrawFrom(shown.Coins, chance), DrawCards(player, rarities, copies, arena, chance));
+    }
 
+    /// <summary>A chest of the shop holds exactly what its page says.</summary>
+    public static Contents OfShopChest(Player player, ShopChest chest, Random chance)
+    {
+        ShopChestContents shown = Tables.Chests.ShopContentsOf(chest.Type, Tables.Chests.ShopArenaAt(player.Cup));
+        ImmutableArray<Rarity> rarities = Tables.Chests.ShopRewards.Slots[chest.Type];
+        int common = shown.Cards - shown.Epic - shown.Scarce - shown.Legend, shares = rarities.Count(rarity => rarity == Rarity.Normal);
+        return new Contents(shown.Coins, DrawCards(player, rarities, [.. rarities.Select((rarity, slot) => rarity switch
+        {
+            Rarity.Epic => shown.Epic,
+            Rarity.Scarce => shown.Scarce,
+            Rarity.Legend => shown.Legend,
+            _ => (common + shares - 1 - slot) / shares,
+        })], shown.Arena, chance));
+    }
+
+    static (Card?, int)[] DrawCards(Player player, IEnumerable<Rarity> rarities, int[] copies, int arena, Random chance)
+    {
         List<Card> drawn = [];
-        return new Contents(DrawFrom(shown.Coins, chance), [.. rarities.Zip(copies, (rarity, count) =>
+        return [.. rarities.Zip(copies, (rarity, count) =>
         {
             if (DrawCard(player, rarity, arena, drawn, chance) is not { } card)
                 return (null, 0);
             drawn.Add(card);
             return ((Card?)card, count);
-        })]);
+        })];
     }
 
     /// <summary>A card of this rarity that drops here and that the player can use, or else of a more common one.</summary>
-    static Card? DrawCard(Player player, Rarity rarity, int arena, List<Card> drawn, Random chance)
+    /// <param name="room">Copies that it must still be able to take.</param>
+    public static Card? DrawCard(Player player, Rarity rarity, int arena, List<Card> drawn, Random chance, int room = 1)
     {
         HashSet<string> dropping = [.. Tables.Arenas.Arenas.Take(arena).SelectMany(lower => lower.NewCards)];
         Card[] usable = [.. Rules.Cards.All.Where(card =>
-            (card.Starter || dropping.Contains(card.Code)) && !drawn.Contains(card) && player.CanUse(card))];
+            (card.Starter || dropping.Contains(card.Code)) && !drawn.Contains(card) && player.RoomFor(card) >= room)];
         foreach (Rarity next in (Rarity[])[rarity, Rarity.Epic, Rarity.Normal])
         {
             Card[] possible = [.. usable.Where(card => card.Rarity == next)];

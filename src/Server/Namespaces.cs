@@ -136,7 +136,21 @@ static class Namespaces
         Gap = 1.1,
     };
 
-    public static readonly Namespace Shop = new("/ShopNamespace", [], [new("Ping", "Pong", _ => "Pong")]) { Gap = 1.1 };
+    public static readonly Namespace Shop = new("/ShopNamespace",
+        [
+            new("UserData", "VerifySend_User_Data", AllIds, Purchases.Greet),
+            new("BuyChest", "VerifySend_Buy_Chest", [.. AllIds, "ChestName"], Purchases.BuyChest),
+            // Gems, super cards and the season's ticket are asked for like packs of coins, but given without a word.
+            new("BuyCoin_Resource", "VerifySend_BuyCoinResource", [.. AllIds, "PackName"], Purchases.BuyPack),
+            new("BuyDailyOffer", "VerifySend_Buy_DailyOffer", [.. AllIds, "OfferName"], Offers.Buy),
+            new("BuyDailyOffer_WithGem", "VerifySend_BuyDailyOfferWithGem", [.. AllIds, "OfferName_WithGem"], Offers.BuyWithGems),
+            new("NewDay_ReFreshShop", "VerifySend_NewDay_ReFreshShop", [SessionID, QuintarID], Offers.Tell),
+        ],
+        [new("Ping", "Pong", _ => "Pong")])
+    {
+        Gap = 1.1,
+        OtherGaps = new() { ["Error_ChestShop"] = 0 },
+    };
 
     public static readonly Namespace Ping = new("/Ping", [], [new("Ping", "Pong", time => time)]) { Gap = 0 };
 

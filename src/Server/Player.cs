@@ -57,6 +57,7 @@ public sealed class Player
     public HashSet<string> ArenaRewards { get; set; } = [];
     public SeasonProgress Season { get; set; } = new();
     public List<SeasonProgress> OtherSeasons { get; set; } = [];
+    public ShopVisits Shop { get; set; } = new();
     public Deeds Deeds { get; set; } = new();
     /// <summary>The battle that the player has begun, for the case that nobody ever sees its end.</summary>
     public BattleReport? Unfinished { get; set; }
@@ -115,12 +116,12 @@ public sealed class Player
         owned.Copies += copies;
     }
 
-    /// <summary>Whether more copies of a card could still pay for a level.</summary>
-    public bool CanUse(Card card)
+    /// <summary>How many more copies of a card could still pay for a level.</summary>
+    public int RoomFor(Card card)
     {
         OwnedCard owned = Cards.GetValueOrDefault(card.Code) ?? new OwnedCard();
-        return owned.Copies < Enumerable.Range(owned.Level + 1, Levels.Highest - owned.Level)
-            .Sum(level => Levels.Copies(card.Rarity, level));
+        return Math.Max(0, Enumerable.Range(owned.Level + 1, Levels.Highest - owned.Level)
+            .Sum(level => Levels.Copies(card.Rarity, level)) - owned.Copies);
     }
 
     /// <summary>False, and nothing added, when there is no room for all of them.</summary>

@@ -87,6 +87,43 @@ static class Records
         return record;
     }
 
+    /// <summary>The collection as the shop needs it: also how many more copies each card can take.</summary>
+    public static JsonObject ShopCards(Player player)
+    {
+        JsonObject record = CardList(player);
+        foreach (Card card in Cards.All)
+            record[card.Code + "ValidcardNumber"] = player.RoomFor(card);
+        return record;
+    }
+
+    /// <summary>How often the player has taken each gift of the shop, and how often super cards can still be taken today.</summary>
+    public static JsonObject Shop(Player player)
+    {
+        var record = new JsonObject();
+        foreach (GemPack pack in Tables.Shop.GemPacks)
+            record[pack.CountField] = player.Shop.Taken.GetValueOrDefault(pack.CountField);
+        foreach (SuperCardPack pack in Tables.Shop.SuperCardPacks)
+        {
+            record[pack.CountField] = player.Shop.Taken.GetValueOrDefault(pack.CountField);
+            record[pack.DayField] = player.Shop.Left(pack);
+        }
+        return record;
+    }
+
+    public static JsonObject Offers(Player player)
+    {
+        var record = new JsonObject();
+        foreach ((int index, DayOffer offer) in player.Shop.Offers.Index())
+        {
+            record[$"Offer{index + 1}"] = offer.Name + (offer.IsBought ? Tables.Shop.DailyOffers.Names.BoughtEnding : "");
+            record[$"AmountOffer{index + 1}"] = offer.Amount;
+            // The first one is free.
+            if (index > 0)
+                record[$"PriceOffer{index + 1}"] = offer.Price;
+        }
+        return record;
+    }
+
     /// <summary>The six cards of a deck.</summary>
     public static JsonObject DeckOf(Player player, Deck deck)
     {
