@@ -5,19 +5,20 @@ using Fortress.Game;
 namespace Fortress.Bench;
 
 /// <summary>
-/// How long a page takes from the tap until it can be seen with its pictures, the longest frame meanwhile, and the memory of all pictures
-/// that are held then.
+/// How long a page takes from the tap until it can be seen with its pictures, the longest frame until it has been filled, and the memory
+/// of all pictures that are held then.
 /// </summary>
 readonly record struct OpeningPage(double Milliseconds, double LongestFrame, double Megabytes)
 {
     const float Frame = 1 / 60f;
     const int Times = 3;
 
-    /// <summary>Frames after which a sample has opened its page, if it has one, and after which that can be seen.</summary>
-    const int Opened = 20, Seen = 100;
+    /// <summary>Frames after which a sample has opened its page, if it has one, after which that can be seen, and in which the server fills it.</summary>
+    const int Opened = 20, Seen = 100, Filled = 20;
 
     /// <summary>Opens what a sample of the gallery shows, and tells of the fastest time. Null when that is no page.</summary>
-    public static OpeningPage? Of(string sample, Stage stage, Window window)
+    /// <param name="world">Where the samples find their answers.</param>
+    public static OpeningPage? Of(Func<Sample> sample, World world, Stage stage, Window window)
     {
         OpeningPage? fastest = null;
         for (int i = 0; i < Times; i++)
@@ -25,7 +26,7 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
             // Without this the pictures of the last time would still be there.
             Enter(() => new Nothing());
             window.Frame(Frame);
-            Enter(Samples.Find(sample)!);
+            Enter(() => sample().In(world));
             if (Open(stage, window) is not { } cost)
                 break;
             fastest = fastest?.Milliseconds < cost.Milliseconds ? fastest : cost;
@@ -44,8 +45,8 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
 
     static OpeningPage? Open(Stage stage, Window window)
     {
-        (long tapped, double longest) = (0, 0);
-        for (int frames = 0; frames < (tapped == 0 ? Opened : Seen); frames++)
+        (long tapped, double seen, double longest) = (0, 0, 0);
+        for (int frames = 0, last = Opened; frames < last; frames++)
         {
             long began = Stopwatch.GetTimestamp();
             window.Frame(Frame);
@@ -53,11 +54,13 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
                 continue;
             double took = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
             (tapped, longest) = (tapped == 0 ? began : tapped, Math.Max(longest, took));
-            if (page.Opacity > 0)
-                return new(Stopwatch.GetElapsedTime(tapped).TotalMilliseconds, longest, stage.Textures.Bytes / 1e6);
+            if (page.Opacity > 0 && seen == 0)
+                (seen, last) = (Stopwatch.GetElapsedTime(tapped).TotalMilliseconds, frames + Filled);
+            else if (seen == 0)
+                last = Seen;
             Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, Frame * 1000 - took)));
         }
-        return null;
+        return seen == 0 ? null : new(seen, longest, stage.Textures.Bytes / 1e6);
     }
 
     static Page? PageIn(SceneObject one) =>

@@ -46,7 +46,7 @@ public abstract class AccountSample : Sample
         }
     }
 
-    protected internal override IEnumerable<(string Event, string Content)> Answer(string request) => request switch
+    protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) => request switch
     {
         "CheckEmailInDB" => [("ResultCheckEmail", IsKnown ? "\"Email_Found\"" : "\"Email_NotFound\"")],
         "LoginEmail" or "SigninEmail" => [("Confirm_the_verifycode", """{"Status": "Successfully"}""")],

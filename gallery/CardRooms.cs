@@ -26,7 +26,7 @@ public abstract class InCardRoom : Sample
     {
     }
 
-    protected internal override IEnumerable<(string Event, string Content)> Answer(string request) => request switch
+    protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) => request switch
     {
         "CardSwitchBD" or "CardSwitchFD" => [("Successfully_CardSwitching", "{}")],
         "UpgradeCardValue" or "UpgradeCard_WithGem" => [("Successfully_CardUpgraded", "{}")],
@@ -70,7 +70,7 @@ public sealed class UnansweredUpgrade : InCardRoom
         Room.Upgrades.Upgrade(Cards.Find("FRDG")!);
     }
 
-    protected internal override IEnumerable<(string Event, string Content)> Answer(string request) => [];
+    protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) => [];
 }
 
 /// <param name="lack">Coins, Copies or Both.</param>

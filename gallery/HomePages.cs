@@ -25,7 +25,15 @@ public sealed class ChestTap(int place = 2) : AboveHome
 /// <summary>A locked chest while no other one opens.</summary>
 public sealed class LockedChest(int place = 3) : AboveHome
 {
-    protected override void Open() => HomePage.Chests.Pages.UnlockChest_Page[place - 1].Open();
+    protected override void Open()
+    {
+        World.Assets.MainData.Chests[1].Empty();
+        HomePage.Chests.Pages.UnlockChest_Page[place - 1].Open();
+    }
+
+    protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) => request == "UnlockChest"
+        ? [($"ChestTime{place}", $$"""{"chest{{place}}Time": 86400000, "ChesStatus{{place}}": "Opening"}""")]
+        : [];
 }
 
 /// <param name="kind">0 to 3: from normal to legendary.</param>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text.Json.Nodes;
 
 namespace Fortress.Gallery;
 
@@ -34,7 +33,7 @@ sealed class Prompter(Stage stage) : ILine
             Heard?.Invoke(confirmation, "[]");
         if (name is "Ping" or "GetTimeNow")
             Tell(name is "Ping" ? "Pong" : "TimeNowFromServer", $"\"{DateTime.UtcNow:O}\"");
-        foreach ((string answer, string content) in (stage.Scene as Sample)?.Answer(name) ?? [])
+        foreach ((string answer, string content) in (stage.Scene as Sample)?.Reply(name, text) ?? [])
             Tell(answer, content);
     }
 

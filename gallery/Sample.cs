@@ -7,7 +7,13 @@ namespace Fortress.Gallery;
 public abstract class Sample : Scene
 {
     /// <summary>What the game has beside its scenes.</summary>
-    public World World { get => field ??= new(Settings.Read([])); internal set; }
+    public World World { get => field ??= new(Settings.Read([])); private set; }
+
+    public Sample In(World world)
+    {
+        World = world;
+        return this;
+    }
 
     /// <summary>The second in which there is most to see.</summary>
     public float Moment { get; protected init; } = 1.2f;
@@ -15,7 +21,11 @@ public abstract class Sample : Scene
     /// <summary>
     /// What the server says to a request of this name: events, each with its content as JSON. That the request has arrived it says by itself.
     /// </summary>
-    protected internal virtual IEnumerable<(string Event, string Content)> Answer(string request) => [];
+    /// <param name="content">What the game sends along, by its keys.</param>
+    protected virtual IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) => [];
+
+    internal IEnumerable<(string Event, string Content)> Reply(string request, string text) =>
+        Answer(request, text.StartsWith('{') ? JsonNode.Parse(text)!.AsObject() : []);
 
     /// <summary>Shows a page. Once it has been closed, it opens again.</summary>
     protected void Open(Func<Page> make)

@@ -29,6 +29,15 @@ public static class Samples
     /// <summary>Brings a sample onto an empty stage. Where the game would leave it for another scene, it begins anew.</summary>
     public static void Show(Func<Sample> make, Stage stage)
     {
+        World world = Furnish(stage);
+        foreach (string place in (string[])[Scenes.Home, Scenes.Cards, Scenes.Shop, Scenes.Game])
+            stage.Scenes[place] = () => make().In(world);
+        stage.Load(Scenes.Home);
+    }
+
+    /// <summary>Gives a stage what all samples need: a connection to a server that says what they answer.</summary>
+    public static World Furnish(Stage stage)
+    {
         // What a sample keeps must not take the place of the player's own files.
         string folder = Path.Combine(Path.GetTempPath(), "fortress-gallery");
         var world = new World(Settings.Read(["--Server_URL", "http://localhost", "--DataFolder", folder])) { Lines = (_, _) => new Prompter(stage) };
@@ -36,16 +45,7 @@ public static class Samples
         // What the connection does first must not touch what the sample lays out.
         while (!TimeManager.IsKnown)
             stage.Frame(.02f);
-        foreach (string place in (string[])[Scenes.Home, Scenes.Cards, Scenes.Shop, Scenes.Game])
-        {
-            stage.Scenes[place] = () =>
-            {
-                Sample sample = make();
-                sample.World = world;
-                return sample;
-            };
-        }
-        stage.Load(Scenes.Home);
+        return world;
     }
 
     static ConstructorInfo MakerOf(Type type) => type.GetConstructors()[0];

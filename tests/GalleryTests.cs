@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Fortress.Gallery;
 using Fortress.Game;
 
@@ -70,7 +71,7 @@ public class GalleryTests
 
         protected override void Build() { }
 
-        protected override IEnumerable<(string Event, string Content)> Answer(string request) =>
+        protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) =>
             request == "GetProfile" ? [("Profile_Data", $$"""{"maxCupDoc": {{++times}}}""")] : [];
     }
 

@@ -26,11 +26,7 @@ public sealed class CardsScene(World world) : Scene
             MainData = world.Assets.MainData,
             Built = server.StartPage,
         });
-        Add(new UISoundEffectController_CardScenes
-        {
-            LoadPage = loadPage,
-            IsGreatMoment = () => room.Upgrades.UPpage.Shown || room.Level.UPLevelPage.Shown || room.SuperCards.AddSuperCardsinCard_Page.Shown,
-        });
+        Add(new UISoundEffectController_CardScenes { LoadPage = loadPage });
         Add(new SceneObject()).Add(new Tutorial_MGR_CardScence(room) { LoadPage = loadPage });
         Add(loadPage);
         Add(trouble).Watch(server);

@@ -25,6 +25,10 @@ public sealed class BattleStartPage : ArenaPage
 
     sealed class Opening : Component
     {
-        protected override void SwitchedOn() => ((BattleStartPage)Object).Open();
+        protected override void SwitchedOn()
+        {
+            UISoundEffectController_HomeScenes.UISound_StartBattle_Play = true;
+            ((BattleStartPage)Object).Open();
+        }
     }
 }

@@ -27,9 +27,7 @@ public sealed class HomePage : SceneObject
         Menu = Add(new Menu(1, ways));
         Arenas = new ArenaRewardPage { MainData = data };
         Settings = new SettingsButtons { MainData = data, LoadPage = loadPage };
-        AddSideButtons();
-        Add(new SceneObject()).Add(Arenas);
-        Add(new SceneObject()).Add(Settings);
+        AddRooms();
         Add(Chests.Pages);
         Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
         Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, data) { LoadPage = loadPage });
@@ -117,12 +115,27 @@ public sealed class HomePage : SceneObject
         });
     }
 
-    void AddSideButtons()
+    /// <summary>
+    /// All that lies behind a button of the home screen, a line each: the button, who opens pages there, and how. The pages lie above the
+    /// whole screen, those of a later line above the ones before.
+    /// </summary>
+    void AddRooms()
     {
-        SceneObject side = Add(new SceneObject());
-        side.Add(new IconButton("menu", Tone.Blue, 116, Labels.Home.Menu) { Middle = (988, 400), Clicked = Settings.ThreeLine_ShowPage_Button });
-        var arenas = side.Add(new IconButton("arenaRewards", Tone.Purple, 116, Labels.Home.Arenas) { Middle = (988, 576), Clicked = Arenas.Open });
-        side.Add(new ArenaNews(Arenas, arenas.News, data));
+        (SceneObject buttons, SceneObject pages) = (Add(new SceneObject()), Add(new SceneObject()));
+        AddRoom(new IconButton("arenaRewards", Tone.Purple, 116, Labels.Home.Arenas) { Middle = (988, 576) }, Arenas, Arenas.Open).Add(new ArenaNews(Arenas, data));
+        AddRoom(new IconButton("menu", Tone.Blue, 116, Labels.Home.Menu) { Middle = (988, 400) }, Settings, Settings.ThreeLine_ShowPage_Button);
+
+        // New players are led by the hand, and come here when they know the way.
+        Button AddRoom(Button way, Component room, Action open)
+        {
+            pages.Add(room);
+            way.Clicked = () =>
+            {
+                if (Server.PassedTutorial && !ConnectionManager.Error_NotConnectin)
+                    open();
+            };
+            return buttons.Add(way);
+        }
     }
 
     (ChestButton, ChestPlace[]) AddChests()
@@ -138,7 +151,6 @@ public sealed class HomePage : SceneObject
             places[i].Add(new NewChest(data.Chests[i], loadPage));
         Add(new ChestPlace_Init { maindata = data, Places = places });
         Add(new ChestTimeManager { MainData = data });
-        Add(new UpdateTimeChest { maindata = data });
         return (taps, places);
     }
 }

@@ -8,13 +8,7 @@ public sealed class HomeScene(World world) : Scene
         var entry = new EntryPages(world);
         HomePage home = Add(new HomePage(world.Assets, entry.LoadPage));
         Add(entry);
-        Add(new UISoundEffectController_HomeScenes
-        {
-            LoadPage = entry.LoadPage,
-            StartBattlePage = home.StartBattlePage,
-            RewardPage = home.Rewards,
-            ArenaRewards = home.Arenas,
-        });
+        Add(new UISoundEffectController_HomeScenes { LoadPage = entry.LoadPage, StartBattlePage = home.StartBattlePage });
         Add(new AdderGameRewards
         {
             MainData = world.Assets.MainData,

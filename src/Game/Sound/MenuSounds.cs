@@ -2,25 +2,36 @@ namespace Fortress.Game.Sound;
 
 /// <summary>
 /// What is heard wherever there are menus: a click for each button, and music as long as the player wants it and nothing greater is heard.
+/// A scene adds its own sounds in <see cref="Serve"/>, a line each.
 /// </summary>
 public abstract class MenuSounds(string scene) : Component
 {
-    SoundPlayer click = null!;
-
     public required SceneObject LoadPage { get; init; }
 
     protected SceneSounds Sounds { get; private set; } = null!;
     protected SoundPlayer UISound_MainMusicTheme { get; private set; } = null!;
 
+    /// <summary>Plays what somebody has raised a flag for: <c>Sounds.Serve(ref CoinFalls_Play, "CoinFalls");</c></summary>
+    protected abstract void Serve();
+
+    /// <summary>Whether the player should hear music now.</summary>
+    protected virtual bool WantsMusic => Server.DSJson1 is { MainMusic_Status: true } && !Game.Hall.IsOpen;
+
     protected override void Created()
     {
         Sounds = Object.Add(new SceneSounds(scene));
         UISound_MainMusicTheme = Sounds.Player(nameof(UISound_MainMusicTheme));
-        click = Sounds.Player("UISound_ButtonClick");
-        Object.Add(new ButtonClicks(click));
+        Object.Add(new ButtonClicks(Sounds.Player("UISound_ButtonClick")));
     }
 
-    protected void PlayMusic(bool wanted)
+    protected override void Update()
+    {
+        Serve();
+        if (Server.DSJson1 is not null)
+            PlayMusic(WantsMusic);
+    }
+
+    void PlayMusic(bool wanted)
     {
         if (wanted && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
             UISound_MainMusicTheme.Play();
@@ -30,12 +41,5 @@ public abstract class MenuSounds(string scene) : Component
             // The player comes back in a moment, and shouldn't wait for it.
             UISound_MainMusicTheme.Prepare();
         }
-    }
-
-    /// <summary>Somebody has asked for a click without a button.</summary>
-    protected void PlayClick(ref bool asked)
-    {
-        if (Take(ref asked))
-            click.Play();
     }
 }

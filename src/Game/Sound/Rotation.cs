@@ -8,6 +8,8 @@ sealed class Rotation(Clock clock, SoundPlayer[] players)
     /// <summary>Seconds between two of them. More in a second would be a hum.</summary>
     const float Apart = .05f;
 
+    public SoundPlayer[] Players => players;
+
     int next;
     double last;
 

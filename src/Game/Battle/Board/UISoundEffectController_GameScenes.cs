@@ -14,8 +14,6 @@ public sealed class UISoundEffectController_GameScenes(SceneSounds sounds) : Com
 
     readonly SoundPlayer UISound_StartGame = sounds.Player("UISound_StartGame");
     readonly SoundPlayer[] UISound_EndGame_Status = sounds.Players("UISound_EndGame_Status");
-    readonly SoundPlayer[] UISound_SelectOrigin = sounds.Players("UISound_SelectOrigin");
-    readonly SoundPlayer[] UISound_SelectDestination = sounds.Players("UISound_SelectDestination");
 
     /// <summary>Begins with the tune of all battles; the place of this one may have its own.</summary>
     public SoundPlayer Music_Game_MainTheme { get; } = sounds.Player("Music_Game_MainTheme");
@@ -24,8 +22,6 @@ public sealed class UISoundEffectController_GameScenes(SceneSounds sounds) : Com
 
     protected override void Created()
     {
-        for (int i = 0; i < 6; i++)
-            UISound_SelectOrigin[i].Side = UISound_SelectDestination[i].Side = Board.HeardFrom(i + 1);
         Object.Add(new ButtonClicks(sounds.Player("UISound_ButtonClick")));
     }
 
@@ -42,13 +38,8 @@ public sealed class UISoundEffectController_GameScenes(SceneSounds sounds) : Com
         if (Take(ref UISound_GameOverPLY_Play))
             EndWith(UISound_EndGame_Status[1]);
         PlayRest();
-        for (int i = 0; i < 6; i++)
-        {
-            if (Take(ref CardSound_SelectOrigin[i]))
-                UISound_SelectOrigin[i].Play();
-            if (Take(ref CardSound_SelectDestination[i]))
-                UISound_SelectDestination[i].Play();
-        }
+        sounds.Serve(CardSound_SelectOrigin, "UISound_SelectOrigin");
+        sounds.Serve(CardSound_SelectDestination, "UISound_SelectDestination");
     }
 
     void PlayMusic()

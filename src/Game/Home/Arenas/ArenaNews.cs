@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>Tells on the button of the road through the arenas how many rewards wait there.</summary>
-public sealed class ArenaNews(ArenaRewardPage arenas, NewsDot dot, MainData data) : Component
+public sealed class ArenaNews(ArenaRewardPage arenas, MainData data) : Component
 {
     (int, UseArenaRewards_Class?, bool)? counted;
 
@@ -11,6 +11,6 @@ public sealed class ArenaNews(ArenaRewardPage arenas, NewsDot dot, MainData data
         if (now == counted)
             return;
         counted = now;
-        dot.Count = arenas.Waiting;
+        ((IconButton)Object).News.Count = arenas.Waiting;
     }
 }

@@ -125,11 +125,6 @@ sealed class OpeningChestPage(MainData data, int place, ChestPages pages) : Ches
             Clicked = () => Buttons.OpenNow(Place),
         });
     }
-
-    sealed class Countdown(HomeChest chest) : Component
-    {
-        protected override void Update() => ((TimeText)Object).Time = chest.TimeLeft;
-    }
 }
 
 /// <summary>A locked chest that has to wait for another one, or is opened at once for gems.</summary>

@@ -44,10 +44,12 @@ public sealed partial class ChestRewardsPage : Component
 
     void Play(RevealSound sound)
     {
+        Rarity? shines = Page?.Shines;
         if (sound == RevealSound.Shines)
-            UISoundEffectController_HomeScenes.Rarity_Play = Page?.Shines;
+            UISoundEffectController_HomeScenes.Rarity_Play = shines;
         else
             Raise(sound);
+        UISoundEffectController_HomeScenes.LegendComes_Play = sound == RevealSound.Next && shines == Rarity.Legend;
     }
 
     static void Raise(RevealSound sound) => _ = sound switch

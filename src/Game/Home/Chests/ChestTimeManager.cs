@@ -1,11 +1,22 @@
 namespace Fortress.Game;
 
-/// <summary>Counts down the chest whose lock is opening, asks the server when it is done, and reckons what opening it at once costs.</summary>
+/// <summary>
+/// Counts down the chest whose lock is opening: by the server's clock every three seconds, by the game's own in between. Asks the server
+/// when it is done, and reckons what opening it at once costs.
+/// </summary>
 public sealed class ChestTimeManager : Component
 {
+    static readonly string[] EndDates = ["ChesDate1", "ChesDate2", "ChesDate3", "ChesDate4"];
+
     public required MainData MainData { get; init; }
 
     readonly float[] ChestDate_Save = new float[4];
+
+    protected override void Started()
+    {
+        Run(initChestTime());
+        Run(Chest_TimeUpdater());
+    }
 
     protected override void Update()
     {
@@ -17,6 +28,47 @@ public sealed class ChestTimeManager : Component
             if (chest.ChesDate != ChestDate_Save[i])
                 TakeTime(chest, ChestDate_Save[i] = chest.ChesDate);
         }
+    }
+
+    /// <summary>The places are drawn when it is known how they stand: at once, or with the server's answer about the lock that is opening.</summary>
+    IEnumerable<Wait> initChestTime()
+    {
+        yield return Wait.Until(() => MainData.DataReceived);
+        yield return Seconds(1);
+        int opening = Array.FindIndex(MainData.Chests, chest => chest.ChesStatus == HomeChest.Opening);
+        if (opening < 0)
+            ChestPlace_Init.StartInit_ChestPlace = true;
+        else
+            Server.Update_ChestTime[opening] = true;
+    }
+
+    IEnumerable<Wait> Chest_TimeUpdater()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => EndDates.Any(HasEnd));
+            DateTime[] ends = [.. EndDates.Select(name => TimeManager.ToLocal(Server.DSJson1!.Text(name)))];
+            yield return Seconds(3);
+            for (int i = 0; i < ends.Length; i++)
+            {
+                if (HasEnd(EndDates[i]))
+                    TakeEnd(i, ends[i]);
+            }
+            yield return Seconds(.1f);
+        }
+    }
+
+    static bool HasEnd(string name) => Server.DSJson1?.Text(name) is not null;
+
+    /// <summary>A lock whose time is over is left to the server, which is asked once.</summary>
+    void TakeEnd(int place, DateTime end)
+    {
+        double left = (end - TimeManager.TimeNow_FromServer).TotalMilliseconds;
+        MainData.Chests[place].ChesDate = Math.Max(0, (float)left);
+        if (left >= 0)
+            return;
+        Server.Update_ChestTime[place] = true;
+        Server.DSJson1!.Set(EndDates[place], null);
     }
 
     void CountDown(HomeChest chest, int place)
@@ -50,5 +102,21 @@ public sealed class ChestTimeManager : Component
         (chest.SecondsLeft, chest.TimeLeft, chest.DMRQ_OPChest) = (0, "", 0);
         if (chest.ChesStatus == HomeChest.Opened)
             ChestButton.Off_ChestButton = false;
+    }
+}
+
+/// <summary>Writes how long the lock of a chest still takes. The text beats through the last minute.</summary>
+public sealed class Countdown(HomeChest place) : Component
+{
+    const int LastMinute = 60;
+
+    protected override void Update()
+    {
+        var text = (TimeText)Object;
+        if (text.Time == place.TimeLeft || place.TimeLeft == "")
+            return;
+        text.Time = place.TimeLeft;
+        if (place.SecondsLeft < LastMinute)
+            text.Beat(1.06f, .3f);
     }
 }

@@ -13,8 +13,7 @@ public sealed class ChestTimePage : SceneObject
         Size = page.Size;
         Pivot = (.5f, 1.2f);
         Scale = 0;
-        TimeText time = page.Add(new TimeText(37, TextStyle.Number(37, 2.5f)) { At = (14, 6), Size = (Width - 28, 58) });
-        Add(new Countdown(place, time));
+        page.Add(new TimeText(37, TextStyle.Number(37, 2.5f)) { At = (14, 6), Size = (Width - 28, 58) }).Add(new Countdown(place));
     }
 
     /// <summary>Whether there is a time to show.</summary>
@@ -32,20 +31,6 @@ public sealed class ChestTimePage : SceneObject
                 this.ScaleTo(1, InSeconds, Spring);
             else
                 this.ScaleTo(0, OutSeconds, Ease.InQuad);
-        }
-    }
-
-    sealed class Countdown(HomeChest place, TimeText time) : Component
-    {
-        const int LastMinute = 60;
-
-        protected override void Update()
-        {
-            if (time.Time == place.TimeLeft || place.TimeLeft == "")
-                return;
-            time.Time = place.TimeLeft;
-            if (place.SecondsLeft < LastMinute)
-                time.Beat(1.06f, .3f);
         }
     }
 }

@@ -1,8 +1,16 @@
 namespace Fortress.Game;
 
-/// <summary>A great hall around the one thing that matters now: light turns behind it, and sparks rise.</summary>
+/// <summary>
+/// A great hall around the one thing that matters now: light turns behind it, and sparks rise. It has sounds of its own, for which the
+/// music of the scene makes room.
+/// </summary>
 public abstract class Hall : Page
 {
+    static int open;
+
+    /// <summary>Whether the player is in one now.</summary>
+    public static bool IsOpen => open > 0;
+
     /// <param name="ground">Which of the grounds it is.</param>
     /// <param name="light">Where the thing is that the light comes from.</param>
     protected Hall(string ground, (float X, float Y) light)
@@ -11,6 +19,7 @@ public abstract class Hall : Page
         Far.Add(new Picture($"grounds/{ground}") { Size = Size });
         Rays = Far.Add(new TurningRays(light.X, light.Y) { Opacity = .6f });
         Add(new Particles(Sparks) { At = (60, 500), Size = (960, 1300) });
+        Add(new Doorkeeper());
     }
 
     /// <summary>What happens in it, from the moment in which it can be seen.</summary>
@@ -26,6 +35,13 @@ public abstract class Hall : Page
     protected SceneObject Far { get; }
 
     protected TurningRays Rays { get; }
+
+    sealed class Doorkeeper : Component
+    {
+        protected override void SwitchedOn() => open++;
+
+        protected override void SwitchedOff() => open--;
+    }
 
     static readonly Emitter Sparks = new("lights/spark")
     {
