@@ -8,6 +8,7 @@ public sealed class ChestStand : Stand
     /// <param name="arena">Where the player fights; what the chest holds depends on it.</param>
     public ChestStand(ShopChest chest, int arena) : base($"chest-{chest.Look}", 288)
     {
+        Name = chest.Name;
         Chest = Goods.Add(new Chest(Rarity.Normal, ChestWidth) { Look = chest.Look });
         Chest.At = ((Width - ChestWidth) / 2, Band - 14 - Chest.Height);
         AddName(chest.NameFa, Band);
@@ -24,6 +25,7 @@ public sealed class CoinStand : Stand
 {
     public CoinStand(CoinPack pack) : base("coins", 262)
     {
+        Name = pack.Name;
         AddPicture($"goods/{pack.Name}", 238);
         AddName(pack.TitleFa, 8);
         AddAmount(pack.Coins, "coin");

@@ -8,6 +8,7 @@ public sealed class ShopManager : Component
 
     public required Assets Assets { get; init; }
     public required ShopRoom Room { get; init; }
+    public required Till Till { get; init; }
 
     /// <summary>Called when the offers that are shown hold no more.</summary>
     public required Action DayBegan { get; init; }
@@ -23,13 +24,15 @@ public sealed class ShopManager : Component
     protected override void Update()
     {
         CountDown();
+        foreach (Stand stand in Room.Stands)
+            stand.IsAwaited = Till.IsBuying(stand.Name);
         if (Start_TimeSave.Day != TimeManager.TimeNow_FromServer.Day)
             ReFreshShop_NewDay();
         if (Server_Shop_Scenes.Shop_Data is ShopClass taken
             && (Take(ref Start_initShop) | Take(ref InitDayliOffers.StartInitDayliOffers) | Take(ref LVLBar_DayliOffers.Update_DayliOfferValue)))
         {
             Room.Show(new Wares(
-                InitDayliOffers.Read(Assets.CardPageData), Assets.MainData.Arena?.Number ?? 1, TicketState.Offered,
+                InitDayliOffers.Read(Assets.CardPageData), Tables.Chests.ShopArenaAt(Assets.MainData.cup), TicketState.Offered,
                 taken.Int, pack => taken.Int(pack.DayField)));
             Server_Shop_Scenes.Load2_Shop = true;
         }

@@ -12,6 +12,7 @@ public sealed class ShopRoom : SceneObject
 
     readonly ScrollView list;
     readonly Dictionary<string, Flight> flights;
+    readonly List<Stand> stands = [];
     Shelf? gems, coins;
     TicketStand? ticket;
     Text? offersTime;
@@ -29,6 +30,9 @@ public sealed class ShopRoom : SceneObject
     }
 
     public TopBar Header { get; }
+
+    /// <summary>Named after what stands on them.</summary>
+    public IReadOnlyList<Stand> Stands => stands;
 
     public Action<Offer>? OfferTapped { get; set; }
     public Action<ShopChest>? ChestTapped { get; set; }
@@ -48,6 +52,7 @@ public sealed class ShopRoom : SceneObject
     {
         foreach (SceneObject shelf in list.Content.Children.ToArray())
             shelf.Destroy();
+        stands.Clear();
         foot = 48;
         ticket = new TicketStand(wares.Ticket, SeasonLeft) { Clicked = () => TicketTapped?.Invoke() };
         Shelf offers = Lay(Labels.Shop.Offers, 3, wares.Offers.Select(offer => new OfferStand(offer) { Clicked = () => OfferTapped?.Invoke(offer) }), lead: 68);
@@ -86,6 +91,8 @@ public sealed class ShopRoom : SceneObject
 
     Shelf Lay(string title, int columns, IEnumerable<SceneObject> goods, float lead = 0)
     {
+        goods = [.. goods];
+        stands.AddRange(goods.OfType<Stand>());
         Shelf shelf = new Shelf(title) { Lead = lead, Y = foot }.Lay(columns, goods);
         foot += shelf.Height + Apart;
         return list.Content.Add(shelf);

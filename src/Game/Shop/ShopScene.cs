@@ -30,11 +30,12 @@ public sealed class ShopScene(World world) : Scene
 
         var wayToGems = new WayToGems { Purse = assets.Purse, Room = room };
         var offers = new OfferSeller { Assets = assets, Room = room, Till = till, WayToGems = wayToGems };
-        Add(new ShopManager { Assets = assets, Room = room, DayBegan = offers.Close });
+        Add(new ShopManager { Assets = assets, Room = room, Till = till, DayBegan = offers.Close });
         // Each has a place of its own for the pages that it opens; what is told of any purchase lies above them.
         foreach (Component one in (Component[])
         [
             offers,
+            new ChestSeller { Assets = assets, Room = room, Till = till, WayToGems = wayToGems, Connection = server },
             new CoinSeller { Assets = assets, Room = room, Till = till, WayToGems = wayToGems },
             wayToGems,
             till,

@@ -31,6 +31,8 @@ public abstract class Stand : Button
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             hourglass ??= Add(new Hourglass { Middle = (Width / 2, Band / 2) });
             hourglass.Active = value;

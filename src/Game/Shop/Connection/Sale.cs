@@ -29,6 +29,9 @@ public sealed class Purchase(Sale sale) : IEnding
 
     public bool HasEnded { get; internal set; }
 
+    /// <summary>The server has said no. Without that it is over, but nobody knows why.</summary>
+    public bool IsRefused => Word == false && !IsMade;
+
     /// <summary>What the server has said to it; null as long as it hasn't.</summary>
     internal bool? Word { get; set; }
 }

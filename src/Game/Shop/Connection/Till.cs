@@ -26,6 +26,17 @@ public sealed class Till : Component
     /// <summary>Whether something that is bought by this request is on its way. There is one of a kind at a time.</summary>
     public bool IsBuying(Request request) => line.Any(purchase => purchase.Sale.Request == request);
 
+    /// <summary>Whether the thing of this name is on its way.</summary>
+    public bool IsBuying(string name)
+    {
+        foreach (Purchase purchase in line)
+        {
+            if (purchase.Sale.Name == name)
+                return true;
+        }
+        return false;
+    }
+
     public Purchase Buy(Sale sale)
     {
         var purchase = new Purchase(sale);
@@ -56,14 +67,11 @@ public sealed class Till : Component
             double end = Stage.Clock.Now + Patience;
             Connection.Deliver(sale.Request, sale.Name);
             yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
-            if (purchase.Word is bool agreed && !waits && !owesWord && Connection.Told == told)
+            if (purchase.Word == true && !waits && !owesWord && Connection.Told == told)
             {
-                purchase.IsMade = agreed;
-                if (agreed)
-                {
-                    Purse.Pay(sale.Coins, sale.Gems);
-                    sale.Give();
-                }
+                purchase.IsMade = true;
+                Purse.Pay(sale.Coins, sale.Gems);
+                sale.Give();
             }
             else
             {
@@ -76,10 +84,11 @@ public sealed class Till : Component
                     purchase.IsMade = sale.Held() > held;
                     owesWord = purchase.Word is null;
                     isOver = purchase.IsMade || purchase.Word == false || !Purse.Holds(sale.Coins, sale.Gems) || Stage.Clock.HasReached(end);
+                    if (isOver)
+                        break;
                     // A word for something that the player doesn't have was meant for the purchase before.
                     purchase.Word = null;
-                    if (!isOver)
-                        yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
+                    yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
                 }
             }
         }

@@ -5,6 +5,7 @@ public sealed class OfferStand : Stand
 {
     public OfferStand(Offer offer) : base(GroundOf(offer), offer.Need > 0 ? 248 : 288)
     {
+        Name = $"Offer{offer.Number}";
         if (offer.IsComplete)
             AddPicture("marks/crown", 170, 56);
         else if (offer.Card is Card card)

@@ -1,0 +1,74 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// Sells the three great chests. One that is bought waits on its stand until the server has told what it holds, then leaps out and opens.
+/// By then all of that is the player's, so nothing can be lost, however the page ends.
+/// </summary>
+public sealed class ChestSeller : Seller
+{
+    public required Server_Shop_Scenes Connection { get; init; }
+
+    PagePlace page = null!, refusal = null!;
+    ShopChest chest = Tables.Chests.ShopChests[0];
+
+    protected override void Created()
+    {
+        page = AddPage(() => new ShopChestPage(chest, Tables.Chests.ShopArenaAt(Assets.MainData.cup), Purse.gem) { Buy = Buy });
+        refusal = AddPage(() => new MessagePage(Messages.Shop.Error_ChestShop_MassagePage));
+        Room.ChestTapped = Open;
+    }
+
+    void Open(ShopChest chosen)
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        chest = chosen;
+        page.Open();
+    }
+
+    void Buy()
+    {
+        if (ConnectionManager.Error_NotConnectin)
+            return;
+        if (Till.IsBuying(Server_Shop_Scenes.BuyChest))
+        {
+            page.Find(nameof(BuyButton))?.Shake();
+            return;
+        }
+        page.Close();
+        if (Purse.Holds(gems: chest.Gems))
+            Run(Sell(chest));
+        else
+            WayToGems.Open(chest.Gems, page.Open);
+    }
+
+    IEnumerable<Wait> Sell(ShopChest chest)
+    {
+        Belongings? before = null;
+        Haul? haul = null;
+        Purchase purchase = Till.Buy(new Sale(Server_Shop_Scenes.BuyChest, chest.Name, "RewardsChestShop")
+        {
+            Gems = chest.Gems,
+            Held = () =>
+            {
+                var now = new Belongings(Purse, Assets.CardPageData);
+                before ??= now;
+                return now.Total;
+            },
+            Give = () => haul = Haul.Give(Connection.DSJson4!, Purse, Assets.CardPageData),
+        });
+        yield return Wait.For(purchase);
+        if (purchase.IsMade)
+            Reveal(chest, haul ?? before!.Since());
+        else if (purchase.IsRefused)
+            refusal.Open();
+    }
+
+    void Reveal(ShopChest chest, Haul haul) => Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))
+    {
+        Look = chest.Look,
+        Source = (Room.Find(chest.Name) as ChestStand)?.Chest,
+        // The offers may be of the same cards.
+        Closed = () => LVLBar_DayliOffers.Update_DayliOfferValue = true,
+    }).Show(haul);
+}
