@@ -162,6 +162,7 @@ public static class Labels
         public const string Yes = "بریم";
         public const string Later = "بعداً";
         public const string TicketOpens = "ردیف دوم جایزه‌های فصل باز شد!";
+        public const string Tomorrow = "فردا دوباره";
         public const string CardsIn = "کارت";
         public const string CoinsIn = "سکه";
     }

@@ -22,6 +22,8 @@ public sealed class MainData : PlayerValues
 
     /// <summary>Coins of the last battle that still have to fly into the purse. They are in it, but home doesn't count them yet.</summary>
     public int CoinRW;
+    /// <summary>The same for gems that the player is just being shown.</summary>
+    public int GemRW;
     /// <summary>The cup count that the last battle brought; 0 if none waits.</summary>
     public int new_Cup;
 

@@ -7,5 +7,5 @@ public sealed class ResourcesValueManager : Component
     public required Counter CoinValueMain { get; init; }
     public required Counter GemValueMain { get; init; }
 
-    protected override void Update() => (CoinValueMain.Amount, GemValueMain.Amount) = (Maindata.coin - Maindata.CoinRW, Maindata.gem);
+    protected override void Update() => (CoinValueMain.Amount, GemValueMain.Amount) = (Maindata.coin - Maindata.CoinRW, Maindata.gem - Maindata.GemRW);
 }

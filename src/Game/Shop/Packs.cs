@@ -62,7 +62,7 @@ public sealed class SuperCardStand : Button
         stock.Add(new Text($"{pack.DayStock}/{left}", TextStyle.Number(34, 2)) { At = (14, 0), Size = (94, 48) });
         stock.Add(new Picture("icons-flat/calendar") { Size = (30, 30), Middle = (142, 25), Tint = Palette.Turquoise });
         // Where none is left, a tap says so.
-        TextButton take = Add(new TextButton(Tables.Shop.GrantedItems.ButtonText, Tone.Green, 475, 84, 52) { At = (16, Height - 100), Enabled = left > 0 });
+        TextButton take = Add(new TextButton(left > 0 ? Tables.Shop.GrantedItems.ButtonText : Labels.Shop.Tomorrow, Tone.Green, 475, 84, 52) { At = (16, Height - 100), Enabled = left > 0 });
         take.Clicked = take.Refused = () => Clicked?.Invoke();
         if (left == 0)
             ground.Grey = cards.Grey = .8f;

@@ -23,7 +23,7 @@ public sealed class ShopManager : Component
 
     protected override void Update()
     {
-        CountDown();
+        Room.TimeLeft = TimeLeft;
         foreach (Stand stand in Room.Stands)
             stand.IsAwaited = Till.IsBuying(stand.Name);
         if (Start_TimeSave.Day != TimeManager.TimeNow_FromServer.Day)
@@ -32,17 +32,21 @@ public sealed class ShopManager : Component
             && (Take(ref Start_initShop) | Take(ref InitDayliOffers.StartInitDayliOffers) | Take(ref LVLBar_DayliOffers.Update_DayliOfferValue)))
         {
             Room.Show(new Wares(
-                InitDayliOffers.Read(Assets.CardPageData), Tables.Chests.ShopArenaAt(Assets.MainData.cup), TicketState.Offered,
+                InitDayliOffers.Read(Assets.CardPageData), Tables.Chests.ShopArenaAt(Assets.MainData.cup), TicketGiver.State,
                 taken.Int, pack => taken.Int(pack.DayField)));
             Server_Shop_Scenes.Load2_Shop = true;
         }
     }
 
-    void CountDown()
+    /// <summary>Until the next day brings new offers and super cards, in words.</summary>
+    public static string TimeLeft
     {
-        DateTime now = TimeManager.TimeNow_FromServer;
-        TimeSpan left = now.Date.AddDays(1) - now;
-        Room.TimeLeft = string.Format(Tables.Shop.NextDayText, left.Hours, left.Minutes);
+        get
+        {
+            DateTime now = TimeManager.TimeNow_FromServer;
+            TimeSpan left = now.Date.AddDays(1) - now;
+            return string.Format(Tables.Shop.NextDayText, left.Hours, left.Minutes);
+        }
     }
 
     /// <summary>The stock of super cards is full again at once; the offers come from the server.</summary>

@@ -37,6 +37,8 @@ public sealed class ShopScene(World world) : Scene
             offers,
             new ChestSeller { Assets = assets, Room = room, Till = till, WayToGems = wayToGems, Connection = server },
             new CoinSeller { Assets = assets, Room = room, Till = till, WayToGems = wayToGems },
+            new GiftGiver { Assets = assets, Room = room, Till = till, WayToGems = wayToGems },
+            new TicketGiver { Assets = assets, Room = room, Till = till, WayToGems = wayToGems },
             wayToGems,
             till,
         ])

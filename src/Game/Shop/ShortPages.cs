@@ -41,9 +41,12 @@ public sealed class GemsShortPage(int price, int gems) : PopUp(Labels.Cards.Gems
 /// <param name="then">What helps.</param>
 /// <param name="stock">Of the player; null where that isn't the trouble.</param>
 public sealed class NoSuperCardsPage(RarityRules kind, string first, string then, int? stock = null)
-    : PopUp(Labels.SuperCard(kind.Rarity), PanelWidth, stock is null ? 940 : 1090, ribbon: Tone.Purple, middle: 970)
+    : PopUp(Labels.SuperCard(kind.Rarity), PanelWidth, stock is null ? 1010 : 1090, ribbon: Tone.Purple, middle: 970)
 {
     const float PanelWidth = 940, Centre = PanelWidth / 2;
+
+    /// <summary>Until there are new ones, in words.</summary>
+    public string TimeLeft { get; init; } = "";
 
     protected override void Build()
     {
@@ -66,6 +69,8 @@ public sealed class NoSuperCardsPage(RarityRules kind, string first, string then
         }
         Panel.Add(new Text(first, TextStyle.Label(44, 3)) { At = (40, y), Size = (860, 70) });
         Panel.Add(new Text(then, TextStyle.Running(38)) { At = (40, y + 72), Size = (860, 70) });
+        if (stock is null)
+            Panel.Add(new Chip(TimeLeft, 640, 56, icon: "clock") { Middle = (Centre, y + 186) });
         Panel.Add(new TextButton(Labels.Home.Close, Tone.Blue, 480, 148, 78) { At = (Centre - 240, Panel.Height - 206), Clicked = Close });
     }
 }

@@ -46,6 +46,9 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
     /// <summary>Counts what the server has told, so that others see whether it has told anything meanwhile.</summary>
     public int Told { get; private set; }
 
+    /// <summary>It has been asked how things stand, and hasn't told everything yet.</summary>
+    public bool IsAsked => awaited.Count > 0;
+
     /// <summary>What the chest holds that was bought last.</summary>
     public RewardsChestShop? DSJson4 { get; private set; }
 

@@ -45,6 +45,16 @@ public sealed class Till : Component
         return purchase;
     }
 
+    /// <summary>
+    /// Tells the server of a gift, to which it says nothing. That waits until nothing is being bought: what the server tells meanwhile of the
+    /// player's things may not know of the gift.
+    /// </summary>
+    public IEnumerable<Wait> Give(string gift)
+    {
+        yield return Wait.Until(() => !IsBusy && !Connection.IsAsked);
+        Connection.Deliver(Server_Shop_Scenes.BuyCoin, gift);
+    }
+
     protected override void Created() => Connection.Decided = Hear;
 
     void Hear(string answer, bool agreed)

@@ -1,0 +1,58 @@
+namespace Fortress.Game;
+
+/// <summary>Gives the season's ticket away while the season runs, and sees its end.</summary>
+public sealed class TicketGiver : Seller
+{
+    PagePlace page = null!;
+    TicketState shown;
+
+    public static TicketState State =>
+        !Server.IsCurrentSeason ? TicketState.SeasonOver :
+        Server.userSeason_Data is { QuintarTicket: true } ? TicketState.Owned : TicketState.Offered;
+
+    protected override void Created()
+    {
+        page = AddPage(() => new TicketGranted(Assets.MainData.userName ?? ""));
+        Room.TicketTapped = () =>
+        {
+            if (State == TicketState.Offered && !page.Active && !ConnectionManager.Error_NotConnectin)
+                Run(Give());
+        };
+        shown = State;
+    }
+
+    protected override void Update()
+    {
+        if (TimeManager.IsKnown)
+            CountDown(TimeManager.ToLocal(Server.userSeason_Data?.EndOfSeasonDate) - TimeManager.TimeNow_FromServer);
+        if (shown != State)
+            (shown, ShopManager.Start_initShop) = (State, true);
+    }
+
+    /// <summary>The server's time comes in steps, so it may have jumped over the end.</summary>
+    void CountDown(TimeSpan left)
+    {
+        if (Server.IsCurrentSeason && left.TotalSeconds < 1)
+        {
+            Server.IsCurrentSeason = false;
+            Server.userSeason_Data?.QuintarTicket = false;
+        }
+        Room.SeasonLeft = Server.IsCurrentSeason ? Write(left) : Tables.Shop.SeasonTicket.EndedText;
+    }
+
+    static string Write(TimeSpan left)
+    {
+        int[] parts = [left.Days, left.Hours, left.Minutes, left.Seconds];
+        int largest = Array.FindIndex(parts, part => part > 0);
+        return string.Format(Tables.Shop.SeasonTicket.LeftTexts[largest], parts[largest], parts.ElementAtOrDefault(largest + 1));
+    }
+
+    IEnumerable<Wait> Give()
+    {
+        yield return Wait.For(Run(Till.Give(SeasonTicket.PackName)));
+        if (State != TicketState.Offered)
+            yield break;
+        Server.userSeason_Data!.QuintarTicket = true;
+        page.Open();
+    }
+}

@@ -1,0 +1,94 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>Gems, super cards and the season's ticket are gifts of the shop, and stay the player's.</summary>
+[Collection(nameof(GameRun))]
+public class GiftTests
+{
+    [Fact]
+    public void Gems_are_there_at_once_and_still_after_a_new_start()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = Start(home: home))
+        {
+            int before = game.World.Assets.Purse.gem;
+            Room(game).ShowGems(0);
+            SceneObject pack = Tap(game, "کیسه الماس");
+            // A nervous finger.
+            game.Tap(pack);
+            game.Tap(pack);
+            game.Pass(1);
+            Assert.Equal((before + 520, before), (game.World.Assets.Purse.gem, Room(game).Header.Gems.Amount));
+            game.Tap(Labels.Game.Continue);
+            game.Pass(2);
+            Assert.Equal((before + 520, before + 520), (Room(game).Header.Gems.Amount, Stored(game).Gem));
+
+            Tap(game, "کیسه الماس");
+            game.Tap(Labels.Game.Continue);
+            Assert.Equal((before + 780, before + 780), (game.World.Assets.Purse.gem, Stored(game).Gem));
+        }
+        using (GameRun game = GameRun.Start(home: home))
+        {
+            game.Until(() => Server.DSJson1 is not null);
+            Assert.Equal(Tables.Player.Start.Gems + 780, game.World.Assets.Purse.gem);
+        }
+    }
+
+    [Fact]
+    public void Super_cards_are_given_four_times_a_day_while_there_is_room()
+    {
+        using GameRun game = Start(player => player.SuperCards[Rarity.Legend] = 181);
+        Room(game).ScrollTo(10_000);
+        Tap(game, "اَبَرکارت افسانه ای");
+        game.Tap(Labels.Home.Close);
+        for (int times = 0; times < 4; times++)
+        {
+            Tap(game, "اَبَرکارت کمیاب");
+            game.Tap(Labels.Game.Continue);
+            if (times == 0)
+                Server.MagicalObjects_Data!.ScarceSuperCards = 0;
+        }
+        Tap(game, "اَبَرکارت کمیاب");
+        game.Until(() => game.Reads("موجودی اَبَر کارت کمیاب تموم شده!"));
+        Assert.Equal((181, 200 + 300, 300), (
+            Stored(game).SuperCards[Rarity.Legend], Stored(game).SuperCards[Rarity.Scarce], Server.MagicalObjects_Data!.ScarceSuperCards));
+    }
+
+    [Fact]
+    public void The_ticket_is_given_until_the_season_ends_also_while_the_shop_is_open()
+    {
+        using GameRun game = Start();
+        Room(game).ScrollTo(900);
+        game.Tap(Tables.Shop.GrantedItems.ButtonText);
+        game.Tap(Labels.Game.Continue);
+        Assert.True(Stored(game).SeasonAt(GameClock.Start).Ticket);
+        Room(game).ScrollTo(10_000);
+        game.Until(() => game.Reads(Labels.Season.TicketActive));
+
+        Server.userSeason_Data!.EndOfSeasonDate = GameClock.Start.AddSeconds(game.Stage.Clock.Now + 90).ToString("o");
+        game.Until(() => game.Reads(Tables.Shop.SeasonTicket.EndedText));
+        Assert.False(Server.userSeason_Data.QuintarTicket);
+        Assert.Equal(TicketState.SeasonOver, TicketGiver.State);
+    }
+
+    static SceneObject Tap(GameRun game, string words)
+    {
+        game.Tap(words);
+        return GameRun.Find(game.Stage.Scene, words)!;
+    }
+
+    static GameRun Start(Action<Player>? prepare = null, DirectoryInfo? home = null)
+    {
+        GameRun game = GameRun.StartAtHome(prepare, home);
+        game.Tap(Labels.Home.Shop);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
+        return game;
+    }
+
+    static ShopRoom Room(GameRun game) => (ShopRoom)game.Stage.Scene!.Find(nameof(ShopRoom))!;
+
+    static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
+}
