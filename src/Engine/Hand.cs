@@ -25,6 +25,9 @@ public sealed class Hand
     /// <summary>Where it is on the canvas: a mouse is somewhere also while it touches nothing.</summary>
     public SKPoint At => last;
 
+    /// <summary>Whether a tap on a button does anything now. Buttons that always work don't ask.</summary>
+    public Func<bool> Counts { get; set; } = () => true;
+
     /// <summary>What it touched last; a text field loses the focus when this changes.</summary>
     public event Action<Control?>? Touched;
 

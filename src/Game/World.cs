@@ -14,6 +14,7 @@ public sealed class World(Settings settings)
     /// <summary>Puts the connections on the stage, which begin to connect with its first frame.</summary>
     public void Connect(Stage stage)
     {
+        stage.Hand.Counts = () => TapRules.Counts;
         stage.Keep(new SceneObject { Name = "Server" }).Add(new Server(Settings, Assets, FindServer(), Lines));
         stage.Keep(new SceneObject { Name = "Ping" }).Add(new PingHandler());
     }

@@ -39,6 +39,23 @@ public class AssetsTests
         Assert.False(page.Has("Response_ID"));
     }
 
+    [Fact]
+    public void Everybody_shows_the_one_purse_and_the_newest_word_of_the_server_holds()
+    {
+        var signIn = KeyedRecord.Read<UserClass>("""{"coin":100,"gem":20,"level":1,"levelRateEnd":100}""");
+        var cardRoom = KeyedRecord.Read<UserClass>("""{"coin":90,"gem":20,"level":1,"levelRateEnd":100}""");
+        assets.MainData.savedData(signIn);
+        assets.CardPageData.savedData(cardRoom);
+        assets.Purse.Add(gems: 5);
+        assets.Purse.Pay(coins: 30, gems: 50);
+        assets.Purse.Learn(130);
+
+        Assert.False(assets.Purse.Holds(coins: 61));
+        Assert.All((KeyedRecord[])[assets.Purse, assets.MainData, assets.CardPageData, signIn, cardRoom], shown =>
+            Assert.Equal((60, 0, 2, 30f), (shown.Int("coin"), shown.Int("gem"), shown.Int("level"), shown.Float("levelRate"))));
+        Assert.Contains("\"coin\":60,", signIn.Write());
+    }
+
     [Theory]
     [InlineData(0, 100, 100, 0)]
     [InlineData(1, 9, 1, 0)]

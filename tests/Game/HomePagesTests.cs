@@ -104,6 +104,22 @@ public class HomePagesTests
         Assert.False(game.Reads(Labels.Home.ChangeAvatar));
     }
 
+    [Fact]
+    public void Nothing_begins_while_the_connection_is_in_doubt_but_pages_still_close()
+    {
+        using GameRun game = Start(_ => { });
+        game.Tap(Labels.Home.Menu);
+        game.Tap(Labels.Home.Settings);
+        game.Pass(.5f);
+        ConnectionManager.Error_NotConnectin = true;
+        game.Tap(GameRun.Find(game.Stage.Scene, Labels.Home.ChangeAvatar)!);
+        game.Pass(.1f);
+        Assert.Null(game.Stage.Scene!.Find(nameof(AvatarPage)));
+        game.Tap(Home(game).Settings.SettingPage.Find("Close")!);
+        game.Pass(.5f);
+        Assert.False(Home(game).Settings.SettingPage.Active);
+    }
+
     static GameRun Start(Action<Player> prepare)
     {
         GameRun game = GameRun.StartAtHome(prepare);

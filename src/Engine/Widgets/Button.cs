@@ -18,6 +18,9 @@ public class Button : Control
     /// <summary>Whether a tap does anything. When not, it only says why, if somebody listens to <see cref="Refused"/>.</summary>
     public bool Enabled { get; set; } = true;
 
+    /// <summary>Whether it works even while taps don't count, because it closes something or leads out.</summary>
+    public bool Always { get; set; }
+
     public bool IsPressed { get; private set; }
 
     public Action? Pressed { get; set; }
@@ -59,9 +62,9 @@ public class Button : Control
 
     protected internal override void Click(SKPoint at)
     {
-        if (Enabled)
-            Clicked?.Invoke();
-        else
+        if (!Enabled)
             Refused?.Invoke();
+        else if (Always || Stage!.Hand.Counts())
+            Clicked?.Invoke();
     }
 }

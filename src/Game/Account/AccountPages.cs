@@ -19,7 +19,7 @@ public sealed class AccountPages : SceneObject
         (this.welcome, this.palace) = (welcome, palace);
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         place = Add(new PagePlace(() => new AccountWindow(first!) { Closed = GiveRoomBack }) { Name = "LoginAndSignin_Page" });
-        warning = Add(new PagePlace(() => new MessagePage(Messages.Home.BackPage_Warning, Leave)) { Name = "BackPage_Warning" });
+        warning = Add(new PagePlace(() => new MessagePage(Messages.Home.BackPage_Warning, Leave) { LeadsOut = true }) { Name = "BackPage_Warning" });
         Login = Add(new LoginController { Pages = this, PendingEmail = pending, Welcom_Page = welcome, LoadProgress = palace.Progress });
         LoginByPassword = Add(new EmailPassLoginController { Pages = this });
         SignUp = Add(new SigninController { Pages = this, PendingEmail = pending });

@@ -44,7 +44,7 @@ public class AccountStep : SceneObject
         AccountStep end = new(way, way.Steps.Length, picture) { Left = finish };
         end.AddSign(new Picture("marks/tick") { Size = (136, 136) }).Add(new Landing());
         end.AddWords(AccountTexts.SignedIn.Around(email), 780, 44);
-        end.AddNext(Labels.Game.Continue, finish);
+        end.AddNext(Labels.Game.Continue, finish).Always = true;
         return end;
     }
 
@@ -100,12 +100,8 @@ public class AccountStep : SceneObject
     public TextButton AddNext(string words, Action clicked, Func<bool>? isReady = null, string? icon = null, SKRect? place = null)
     {
         SKRect box = place ?? (hasBack ? BesideBack : Alone);
-        TextButton next = Add(new TextButton(words, Tone.Green, box.Width, box.Height, 76, icon)
-        {
-            At = (box.Left, box.Top),
-            Clicked = TryIt,
-            Refused = TryIt,
-        });
+        TextButton next = Add(new TextButton(words, Tone.Green, box.Width, box.Height, 76, icon) { At = (box.Left, box.Top) });
+        next.Clicked = next.Refused = TryIt;
         buttons.Add((next, isReady ?? (() => true)));
         if (fields.Length > 0)
             fields[^1].Input.Submitted = TryIt;
@@ -114,7 +110,7 @@ public class AccountStep : SceneObject
         void TryIt()
         {
             WasHurried = IsBusy;
-            if (!IsBusy)
+            if (!IsBusy && (next.Always || TapRules.Counts))
                 clicked();
         }
     }
@@ -149,7 +145,7 @@ public class AccountStep : SceneObject
     /// <summary>Asks the server for something, one thing at a time.</summary>
     public void Ask(IEnumerable<Wait> steps)
     {
-        if (IsBusy || ConnectionManager.Error_NotConnectin)
+        if (IsBusy || !TapRules.Counts)
             return;
         Say("");
         WasHurried = false;

@@ -49,11 +49,7 @@ public abstract class CodeController : Component
     protected virtual void Finish() => Pages.Close();
 
     /// <summary>Begins the way.</summary>
-    public virtual void Open()
-    {
-        if (!ConnectionManager.Error_NotConnectin)
-            ShowFirstStep();
-    }
+    public virtual void Open() => ShowFirstStep();
 
     /// <summary>Goes on to the code, if the server has said that one is on its way.</summary>
     protected void GoOn(AccountStep step, string address, string? status)
@@ -95,7 +91,7 @@ public abstract class CodeController : Component
     /// <summary>Leaves the way, and gives up a code that is already under way.</summary>
     protected void Exit()
     {
-        if (ConnectionManager.Error_NotConnectin)
+        if (!TapRules.Counts)
             return;
         Cancel(Email);
         Pages.Close();
@@ -110,7 +106,7 @@ public abstract class CodeController : Component
 
     void WarningPage_Esc()
     {
-        if (!ConnectionManager.Error_NotConnectin)
+        if (TapRules.Counts)
             Pages.AskBeforeLeaving(BeginAnew);
     }
 

@@ -7,8 +7,6 @@ public sealed partial class EmailPassLoginController : Component
     /// <summary>Signs in with an address and a password.</summary>
     public void Open()
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         AccountStep step = new(AccountWay.ByPassword, 0, "lock-and-key") { Left = Exit_Login_EmailPassPage };
         InputBox[] fields = step.AddFields((Labels.Account.Email, "email", false), (Labels.Account.Password, "password", true));
         foreach (InputBox field in fields)
@@ -33,8 +31,6 @@ public sealed partial class EmailPassLoginController : Component
 
     void Login_EmailPass_Button(AccountStep step, InputBox[] fields)
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         if (LoginAndSigninButtons.IsOwn(fields[0]))
         {
             step.Refuse(AccountTexts.InThisAccount, fields[0]);

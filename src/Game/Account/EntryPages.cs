@@ -29,7 +29,7 @@ public sealed class EntryPages : SceneObject
             UserNotFound_MSGPage = Add(new PagePlace(() => new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = buttons.Exit_Account_UserNotFound })),
         });
         ConnectionSign doubt = Add(new ConnectionSign { At = (24, 780) });
-        PagePlace lost = Add(new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true)));
+        PagePlace lost = Add(new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true) { LeadsOut = true }));
 
         Add(new LoadPageController { maindata = world.Assets.MainData, loadpage = loading, LoadBar = loading.Bar });
         loading.Progress.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = loading.Hint });
@@ -56,7 +56,7 @@ public sealed class EntryPages : SceneObject
         Message update = Messages.Home.Update_Page;
         Add(new UpdatePage
         {
-            Update_Page = Add(new PagePlace(() => new MessagePage(button.IsStoreInstalled ? update : update with { Buttons = [] }, button.UpdateGame_Button))),
+            Update_Page = Add(new PagePlace(() => new MessagePage(button.IsStoreInstalled ? update : update with { Buttons = [] }, button.UpdateGame_Button) { LeadsOut = true })),
             ServerUpdate_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.ServerUpdate_Page))),
         });
     }

@@ -25,7 +25,7 @@ public sealed partial class LoginAndSigninButtons : Component
         LoginError_Page = new PagePlace(() => new MessagePage(Messages.Home.LoginError_Page));
         SigninErrorPage = new PagePlace(() => new MessagePage(Messages.Home.SigninErrorPage));
         OverTryningError_Page = new PagePlace(() => new MessagePage(Messages.Home.OverTryningError_Page) { Closed = Account!.Login.TurnBack });
-        ExitAccount_Page = new PagePlace(() => new MessagePage(Messages.Home.ExitAccount_Page, ExitAccount));
+        ExitAccount_Page = new PagePlace(() => new MessagePage(Messages.Home.ExitAccount_Page, ExitAccount) { LeadsOut = true });
     }
 
     /// <summary>Whether the player can come back to this account from anywhere.</summary>
@@ -60,8 +60,6 @@ public sealed partial class LoginAndSigninButtons : Component
     /// <summary>Gives the account an address of its own, which it can have only once.</summary>
     public void Signin_Button()
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         if (HasEmail)
             SigninErrorPage.Open();
         else
@@ -71,8 +69,6 @@ public sealed partial class LoginAndSigninButtons : Component
     /// <summary>Goes to another account. A guest would never find the way back.</summary>
     public void Login_Button()
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         if (HasEmail)
             Account.Show(LoginPage());
         else
@@ -102,7 +98,7 @@ public sealed partial class LoginAndSigninButtons : Component
     /// <summary>Whoever waits for a code goes on with that first, or gives it up.</summary>
     void QuintarID_Button()
     {
-        if (ConnectionManager.Error_NotConnectin || Server.DSJson1 is null)
+        if (!TapRules.Counts || Server.DSJson1 is null)
             return;
         if (Account.Codes.Find() is { Holds: true })
             CompleteTheProcess.Open();
@@ -112,8 +108,6 @@ public sealed partial class LoginAndSigninButtons : Component
 
     void CompleteTheProcess_Continues_Button()
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         CompleteTheProcess.Close();
         if (Account.Codes.Find() is { } code)
             Account.Codes.Continue(code);

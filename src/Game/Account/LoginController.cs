@@ -78,8 +78,6 @@ public sealed partial class LoginController : CodeController
 
     void Login_Button(AccountStep step, InputBox email)
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         if (LoginAndSigninButtons.IsOwn(email))
             step.Refuse(AccountTexts.InThisAccount, email);
         else if (!AccountWay.IsEmail(email))

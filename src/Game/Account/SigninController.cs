@@ -92,8 +92,6 @@ public sealed partial class SigninController : CodeController
 
     void ContinueSignin_Button(AccountStep step, InputBox[] emails)
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         if (!AccountWay.IsEmail(emails[0]))
             step.Refuse(AccountTexts.NotAnEmail, emails[0]);
         else if (!AreAlike(emails))
@@ -120,8 +118,6 @@ public sealed partial class SigninController : CodeController
 
     void Signin_Button(AccountStep step, InputBox[] passwords)
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         if (!AccountWay.IsPassword(passwords[0]))
             step.Refuse(AccountTexts.NotAPassword, passwords[0]);
         else if (!AreAlike(passwords))
@@ -152,7 +148,7 @@ public sealed partial class SigninController : CodeController
 
     void Esc_SigninPage()
     {
-        if (!ConnectionManager.Error_NotConnectin)
+        if (TapRules.Counts)
             BeginAnew();
     }
 

@@ -84,7 +84,7 @@ public sealed partial class VerifyCodeManager : Component
 
         void CancelResendVerifyCode()
         {
-            if (step.IsBusy || ConnectionManager.Error_NotConnectin)
+            if (step.IsBusy)
                 return;
             Cancel(code);
             Pages.Close();

@@ -76,7 +76,7 @@ public sealed class CardRoom : SceneObject
     {
         Upgrade = () =>
         {
-            if (ConnectionManager.Error_NotConnectin || Upgrades.IsBusy)
+            if (Upgrades.IsBusy)
                 return;
             lack = CardInfoPage.LackOf(shown, assets.CardPageData);
             if (lack == Lack.Nothing)
@@ -129,7 +129,7 @@ public sealed class CardRoom : SceneObject
         protected override void Update()
         {
             grid.Locked = !Server.PassedTutorial;
-            halves.Enabled = Server.PassedTutorial && !ConnectionManager.Error_NotConnectin;
+            halves.Enabled = TapRules.Leads();
         }
 
         void Touch(Control? touched)

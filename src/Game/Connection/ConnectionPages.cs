@@ -20,7 +20,7 @@ public sealed class ConnectionPages : SceneObject
     public SceneObject Offline { get; }
 
     PagePlace AddPage(Message message) =>
-        Add(new PagePlace(() => new MessagePage(message, () => ScenesLoadController.Restart_App_in_Android = true)));
+        Add(new PagePlace(() => new MessagePage(message, () => ScenesLoadController.Restart_App_in_Android = true) { LeadsOut = true }));
 
     /// <param name="retries">Missed answers that are borne before the scene gives up.</param>
     public void Watch(SceneConnection connection, int retries = 4) => Add(new ConnectionManager

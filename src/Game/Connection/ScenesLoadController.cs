@@ -51,8 +51,7 @@ public sealed class ScenesLoadController : Component
 
     public void Close_BDError_Page() => BattleDeck_NotFullError?.Active = false;
 
-    static bool CanLeave(bool inTutorial) =>
-        !ConnectionManager.Error_NotConnectin && !AdderGameRewards.Is_AddingScore && (Server.PassedTutorial || inTutorial);
+    static bool CanLeave(bool inTutorial) => TapRules.Leads(inTutorial) && !AdderGameRewards.Is_AddingScore;
 
     void Leave(string scene, bool inTutorial)
     {

@@ -131,7 +131,7 @@ public sealed class HomePage : SceneObject
             pages.Add(room);
             way.Clicked = () =>
             {
-                if (Server.PassedTutorial && !ConnectionManager.Error_NotConnectin)
+                if (TapRules.Leads())
                     open();
             };
             return buttons.Add(way);

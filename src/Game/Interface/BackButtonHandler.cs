@@ -6,7 +6,7 @@ public sealed class BackButtonHandler : Component
     public SceneObject ExitGame_Page { get; private set; } = null!;
 
     protected override void Created() =>
-        ExitGame_Page = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.ExitGame_Page, () => Stage.End())));
+        ExitGame_Page = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.ExitGame_Page, () => Stage.End()) { LeadsOut = true }));
 
     protected override void SwitchedOn() => Stage.Keyboard.Pressed += Press;
 

@@ -20,6 +20,7 @@ public sealed class Tabs : SceneObject
         {
             X = width - each - number * (each + gap),
             Clicked = () => Choose(number),
+            Always = true,
         }))];
         if (!pills)
             Add(new Picture("panels/gold-line") { Size = (width + 24, 9), At = (-12, height) });

@@ -32,7 +32,7 @@ public sealed class GemsShortPage(int price, int gems) : PopUp(Labels.Cards.Gems
         Panel.Add(new Picture("tokens/gem") { Size = (112, 112), Middle = (848, 606) });
         Panel.Add(new Text(Labels.Shop.SeeGems, TextStyle.Label(48)) { At = (50, 680), Size = (840, 80) });
         Panel.Add(new TextButton(Labels.Shop.Yes, Tone.Green, 410, 148, 78, "icons/gem") { At = (482, 792), Clicked = Go });
-        Panel.Add(new TextButton(Labels.Shop.Later, Tone.Blue, 410, 148, 72) { At = (48, 792), Clicked = Close });
+        Panel.Add(new TextButton(Labels.Shop.Later, Tone.Blue, 410, 148, 72) { At = (48, 792), Clicked = Close, Always = true });
     }
 }
 
@@ -71,6 +71,6 @@ public sealed class NoSuperCardsPage(RarityRules kind, string first, string then
         Panel.Add(new Text(then, TextStyle.Running(38)) { At = (40, y + 72), Size = (860, 70) });
         if (stock is null)
             Panel.Add(new Chip(TimeLeft, 640, 56, icon: "clock") { Middle = (Centre, y + 186) });
-        Panel.Add(new TextButton(Labels.Home.Close, Tone.Blue, 480, 148, 78) { At = (Centre - 240, Panel.Height - 206), Clicked = Close });
+        Panel.Add(new TextButton(Labels.Home.Close, Tone.Blue, 480, 148, 78) { At = (Centre - 240, Panel.Height - 206), Clicked = Close, Always = true });
     }
 }

@@ -64,7 +64,7 @@ public sealed class CustomisePage : Page
         Add(new Ribbon(title, Tone.Red, 720, 112, IsBadge ? 50 : 58) { Middle = (584, 96) });
         AddClose(this, (84, 92));
         Add(save);
-        Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 340, 150, 76) { At = (28, 1722), Clicked = Close });
+        Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 340, 150, 76) { At = (28, 1722), Clicked = Close, Always = true });
     }
 
     protected override void Appear()

@@ -26,7 +26,7 @@ public sealed class DecorationPage(string name) : PopUp(Texts.TitleOf(name), Pan
         if (cover)
         {
             Panel.Add(new TextButton(Labels.Cards.Save, Tone.Green, 520, 150, 78) { At = (348, 1126), Clicked = Save });
-            Panel.Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 280, 150, 70) { At = (52, 1126), Clicked = Close });
+            Panel.Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 280, 150, 70) { At = (52, 1126), Clicked = Close, Always = true });
         }
         else
             Panel.Add(new MainButton(Labels.Cards.Use, Tone.Green, 560, 164, 88) { At = (Centre - 280, 1118), Clicked = Use });

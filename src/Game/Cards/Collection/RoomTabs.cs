@@ -21,6 +21,7 @@ public sealed class RoomTabs : SceneObject
         {
             X = Width - 8 - width - number * (width + Gap),
             Clicked = () => chosen(number),
+            Always = true,
         }))];
         Add(new Picture("panels/gold-line") { Size = (Width, 9), Y = Height });
     }

@@ -40,7 +40,7 @@ public sealed class DeckEditor : Component
 
     void Put(int place)
     {
-        if (waits || ConnectionManager.Error_NotConnectin)
+        if (waits)
             return;
         var page = (DeckPage)UsePage.Page!;
         Card? old = CardPageData.CardIn(card.Deck, place);

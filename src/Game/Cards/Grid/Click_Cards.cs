@@ -67,12 +67,12 @@ public sealed class Click_Cards : Component
     }
 
     /// <summary>New players first learn from one card.</summary>
-    static bool Answers(Card card) => !ConnectionManager.Error_NotConnectin && (Server.PassedTutorial || card == Cards.All[0]);
+    static bool Answers(Card card) => TapRules.Leads(inLesson: card == Cards.All[0]);
 
     /// <summary>New players do what they are shown.</summary>
     static void Choose(Card card, Action<Card> open, bool isLesson)
     {
-        if (!ConnectionManager.Error_NotConnectin && (Server.PassedTutorial || isLesson))
+        if (TapRules.Leads(isLesson))
             open(card);
     }
 }

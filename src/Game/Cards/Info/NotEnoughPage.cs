@@ -51,8 +51,6 @@ public sealed class NotEnoughPage : PopUp
         BuyButton pay = content.Add(new CoinsAndGems(collection.coin, gems, collection.gem, string.Format(Labels.Cards.PayBoth, gems))).Pay;
         pay.Clicked = () =>
         {
-            if (ConnectionManager.Error_NotConnectin)
-                return;
             if (collection.gem < gems)
             {
                 ShowTooFewGems();
@@ -82,7 +80,7 @@ public sealed class NotEnoughPage : PopUp
     }
 
     void AddClose(float y) =>
-        content.Add(new TextButton(Labels.Home.Close, Tone.Blue, 480, 148, 78) { At = (230, y), Clicked = Close });
+        content.Add(new TextButton(Labels.Home.Close, Tone.Blue, 480, 148, 78) { At = (230, y), Clicked = Close, Always = true });
 
     /// <summary>The gems don't suffice either: the panel stays, and says how many there are.</summary>
     void ShowTooFewGems()

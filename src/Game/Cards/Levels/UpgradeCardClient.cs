@@ -38,7 +38,7 @@ public sealed class UpgradeCardClient : Component
     public void Upgrade(Card card, bool withGems = false)
     {
         CardPageData collection = Assets.CardPageData;
-        if (IsBusy || ConnectionManager.Error_NotConnectin)
+        if (IsBusy)
             return;
         if (collection.LevelOf(card) is 0 or Levels.Highest)
         {

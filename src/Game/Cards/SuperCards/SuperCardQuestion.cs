@@ -25,8 +25,6 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
         var yes = Panel.Add(new MainButton($"+{addition.Added}", Tone.Green, 600, 164, 100, picture) { At = (170, 836) });
         yes.Clicked = () =>
         {
-            if (ConnectionManager.Error_NotConnectin)
-                return;
             yes.Enabled = false;
             isAnswered = true;
             Yes();

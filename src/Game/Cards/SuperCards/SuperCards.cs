@@ -39,20 +39,19 @@ public sealed class SuperCards : Component
     public void Open(RarityRules kind)
     {
         this.kind = kind;
-        if (!ConnectionManager.Error_NotConnectin)
-            MagicalObjects_UsePage.Open();
+        MagicalObjects_UsePage.Open();
     }
 
     void SuperCard_UseButton()
     {
-        if (!ConnectionManager.Error_NotConnectin && StockOf(kind) > 0)
+        if (StockOf(kind) > 0)
             SuperCards_Scroller.Open();
     }
 
     public void Selected_Card(Card card)
     {
         addition = Addition.For(card, kind, Assets.CardPageData);
-        if (!ConnectionManager.Error_NotConnectin && addition.Added > 0)
+        if (addition.Added > 0)
             SuperCards_UsePage.Open();
     }
 

@@ -12,7 +12,7 @@ sealed class ArenaRail : SceneObject
         foreach (Arena arena in Tables.Arenas.Arenas)
         {
             bool reached = arena.Number <= current;
-            var star = Add(new Button { Size = (104, Step), Middle = (52, Height - FromFoot - (arena.Number - 1) * Step), Clicked = () => go(arena.Number) });
+            var star = Add(new Button { Size = (104, Step), Middle = (52, Height - FromFoot - (arena.Number - 1) * Step), Clicked = () => go(arena.Number), Always = true });
             if (arena.Number == current)
             {
                 star.Add(new LevelStar(44) { Middle = (52, Step / 2) }).Number.Value = $"{arena.Number}";

@@ -30,10 +30,10 @@ public sealed partial class ArenaRewardPage : Component
     /// <summary>How many rewards wait to be claimed.</summary>
     public int Waiting => Tables.ArenaRewards.Rewards.Count(CanClaim);
 
-    /// <summary>The road opens once the tutorial is over.</summary>
+    /// <summary>The road opens once the server has told what was taken.</summary>
     public void Open()
     {
-        if (Server.PassedTutorial && !ConnectionManager.Error_NotConnectin && Server.UseArenaRewards_Data is not null)
+        if (Server.UseArenaRewards_Data is not null)
             Arena_Page.Open();
     }
 
@@ -42,7 +42,7 @@ public sealed partial class ArenaRewardPage : Component
     /// <summary>One claim is under way at a time.</summary>
     void Claim(ArenaReward reward)
     {
-        if (ConnectionManager.Error_NotConnectin || claim is { Running: true } || !CanClaim(reward) || Server.MagicalObjects_Data is null)
+        if (claim is { Running: true } || !CanClaim(reward) || Server.MagicalObjects_Data is null)
             return;
         if (reward.Kind == "superCards" && !HasRoom(reward))
         {

@@ -14,7 +14,7 @@ sealed class OwnPlace : SceneObject
         Size = (Stage.CanvasWidth, 176);
         Y = Stage.CanvasHeight;
         Add(new Picture("menu/band"));
-        Add(new PlaceRow(player) { At = (40, 34) }).Clicked = () => board.ScrollTo(board.Own!, .5f, MiddleOfList);
+        Add(new PlaceRow(player) { At = (40, 34), Always = true }).Clicked = () => board.ScrollTo(board.Own!, .5f, MiddleOfList);
         Add(new Watch());
     }
 

@@ -43,7 +43,7 @@ public sealed class ChestButton : Component
         bool anotherOpens = MainData.Chests.Where((_, other) => other != place).Any(chest => chest.ChesStatus == HomeChest.Opening);
         switch (MainData.Chests[place].ChesStatus)
         {
-            case HomeChest.Opened when !ConnectionManager.Error_NotConnectin:
+            case HomeChest.Opened:
                 Server.Chest_Open = $"Chest{place + 1}";
                 MainData.OpenedChestsNumber += place == 0 ? 1 : 0;
                 Reveal(place);
@@ -60,8 +60,7 @@ public sealed class ChestButton : Component
     /// <summary>Lets the lock begin to open; there is time for one at once.</summary>
     public void Unlock(int place)
     {
-        if (ConnectionManager.Error_NotConnectin || MainData.Chests[place].ChesStatus != HomeChest.Lock
-            || MainData.Chests.Any(chest => chest.ChesStatus == HomeChest.Opening))
+        if (MainData.Chests[place].ChesStatus != HomeChest.Lock || MainData.Chests.Any(chest => chest.ChesStatus == HomeChest.Opening))
             return;
         Server.Chest_Unlock = $"Chest{place + 1}";
         Pages.DeActivatePages();
@@ -93,8 +92,6 @@ public sealed class ChestButton : Component
 
     bool Pay(int gems)
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return false;
         if (!MainData.Purse.Holds(gems: gems))
         {
             Pages.GoToShop_Page.Open();

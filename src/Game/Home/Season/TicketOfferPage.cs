@@ -25,6 +25,6 @@ public sealed class TicketOfferPage(SeasonReward reward) : PopUp(Labels.Shop.Tic
         Panel.Add(new Picture("marks/padlock") { Size = (92, 92), Middle = (356, 404) });
         Panel.Add(new Text(Words.Text, TextStyle.Label(48)) { At = (40, 672), Size = (860, 170), Wraps = true });
         Panel.Add(new TextButton(Words.Buttons[0], Tone.Green, 470, 148, 62, "icons/shop") { At = (430, 902), Clicked = Go });
-        Panel.Add(new TextButton(Words.Buttons[1], Tone.Blue, 360, 148, 66) { At = (44, 902), Clicked = Close });
+        Panel.Add(new TextButton(Words.Buttons[1], Tone.Blue, 360, 148, 66) { At = (44, 902), Clicked = Close, Always = true });
     }
 }

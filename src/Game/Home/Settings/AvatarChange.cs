@@ -12,16 +12,12 @@ public sealed partial class AvatarChange : Component
     {
         AvatarChange_Page = Object.Add(new PagePlace(() => new AvatarPage(this) { Closed = Forget }));
         SuccsessFulChangeAvatar_Page = Object.Add(new PagePlace(() => new MessagePage(
-            new Message("avatar", Labels.Names.NewFace, Labels.Game.Continue), Continue_Button)));
+            new Message("avatar", Labels.Names.NewFace, Labels.Game.Continue), Continue_Button) { LeadsOut = true }));
     }
 
     public void ChangeAvatar_Button() => AvatarChange_Page.Open();
 
-    public void NewAvatarSelect(string name)
-    {
-        if (!ConnectionManager.Error_NotConnectin)
-            AvatarChange_NewAvatarName = name;
-    }
+    public void NewAvatarSelect(string name) => AvatarChange_NewAvatarName = name;
 
     public void SaveNewAvatar()
     {

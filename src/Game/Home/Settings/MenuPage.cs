@@ -9,7 +9,7 @@ public sealed class MenuPage(SettingsButtons settings) : Page
     {
         Add(new Scrim { Size = Size });
         Add(new Picture("lights/round") { Size = (420, 420), Middle = (988, 400), Tint = 0xFF9FC8FF, Blend = SKBlendMode.Plus, Opacity = .4f });
-        Add(new IconButton("menu", Tone.Blue, 116, Labels.Home.Menu) { Middle = (988, 400), Clicked = Close });
+        Add(new IconButton("menu", Tone.Blue, 116, Labels.Home.Menu) { Middle = (988, 400), Clicked = Close, Always = true });
         Add(panel);
         Item[] items =
         [

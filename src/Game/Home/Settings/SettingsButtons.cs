@@ -36,12 +36,12 @@ public sealed partial class SettingsButtons : Component
         ConfirmedChangeName_Page = Object.Add(new PagePlace(() => new MessagePage(
             new Message("edit", $"می خوای اسمت رو به<br>{Marked(newName)}<br>تغییر بدی؟", "بله", "نه"), () => ChangeName(paid: true))));
         SuccessFullNameChange_Page = Object.Add(new PagePlace(() => new MessagePage(
-            new Message("confirm", $"نام بازیکن به<br>{Marked(newName)}<br>تغییر کرد", Labels.Game.Continue), Continues_SuccessFull)));
+            new Message("confirm", $"نام بازیکن به<br>{Marked(newName)}<br>تغییر کرد", Labels.Game.Continue), Continues_SuccessFull) { LeadsOut = true }));
     }
 
     protected override void Update()
     {
-        if (NameChecked || LoadPage.Shown || Server.DSJson1 is not { PassedTutorial: true } player)
+        if (NameChecked || LoadPage.Shown || !TapRules.Counts || Server.DSJson1 is not { PassedTutorial: true } player)
             return;
         NameChecked = player.userName != DefultName;
         if (NameChecked || NameChange_Page.Shown || SuccessFullNameChange_Page.Shown)
@@ -58,16 +58,10 @@ public sealed partial class SettingsButtons : Component
 
     public static bool CanPay => Server.DSJson1?.gem >= Price;
 
-    public void ThreeLine_ShowPage_Button()
-    {
-        if (Server.DSJson1 is { PassedTutorial: true } && !ConnectionManager.Error_NotConnectin)
-            ThreeLine_MiniPage.Open();
-    }
+    public void ThreeLine_ShowPage_Button() => ThreeLine_MiniPage.Open();
 
     public void Setting_ShowPage_Button()
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         ThreeLine_MiniPage.Close();
         SettingPage.Open();
     }
@@ -85,16 +79,12 @@ public sealed partial class SettingsButtons : Component
         LoginAndSigninButtons.Show_ExitAccount = true;
     }
 
-    public void ChangeName_ShowPage_Button()
-    {
-        if (!ConnectionManager.Error_NotConnectin)
-            NameChange_Page.Open();
-    }
+    public void ChangeName_ShowPage_Button() => NameChange_Page.Open();
 
     /// <summary>Takes a name as typed, and says what is wrong with it; null if nothing is.</summary>
     public string? Save_NewName(string typed)
     {
-        if (ConnectionManager.Error_NotConnectin)
+        if (!TapRules.Counts)
             return null;
         if (typed.Length < Shortest || typed.Trim().Length == 0)
             return Labels.Names.TooShort;

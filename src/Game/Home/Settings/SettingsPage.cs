@@ -38,7 +38,7 @@ public sealed class SettingsPage(SettingsButtons settings, AvatarChange avatar)
     /// <summary>A tap anywhere in the row switches.</summary>
     Toggle AddSwitch(string icon, string name, float y)
     {
-        var row = Panel.Add(new Button { At = (44, y), Size = (896, 128) });
+        var row = Panel.Add(new Button { At = (44, y), Size = (896, 128), Always = true });
         row.Add(new Picture("tiles/value") { Size = row.Size });
         Picture sign = row.Add(new Picture($"icons-gold/{icon}") { Size = (84, 84), Middle = (826, 62) });
         row.Add(new Text(name, TextStyle.Label(46, 3) with { Align = Align.Right }) { At = (300, 0), Size = (450, 122) });

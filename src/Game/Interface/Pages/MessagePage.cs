@@ -16,6 +16,9 @@ public sealed class MessagePage : PopUp
         lines = LinesOf(message);
     }
 
+    /// <summary>Whether its answers work without a connection too, because they only lead out of something.</summary>
+    public bool LeadsOut { get; init; }
+
     protected override void Build()
     {
         Panel.Add(new Picture("lights/round") { Size = (620, 420), Middle = (PanelWidth / 2, 4), Tint = 0xFF86A6F5, Opacity = .5f });
@@ -33,6 +36,7 @@ public sealed class MessagePage : PopUp
             {
                 At = (right - width - i * (width + ButtonGap), Panel.Height - 186),
                 Clicked = answers.ElementAtOrDefault(i) ?? Close,
+                Always = LeadsOut || answers.ElementAtOrDefault(i) is null,
             });
         }
     }

@@ -60,7 +60,7 @@ public abstract class Page : Control
     /// <summary>Adds the red button that closes it to a part of it.</summary>
     protected void AddClose(SceneObject part, (float X, float Y) middle)
     {
-        IconButton button = part.Add(new IconButton("close", Tone.Red, 96) { Name = "Close" });
+        IconButton button = part.Add(new IconButton("close", Tone.Red, 96) { Name = "Close", Always = true });
         button.Middle = middle;
         button.Clicked = () =>
         {

@@ -5,7 +5,11 @@ public sealed class Tutorial_NextButton : Component
 {
     static readonly int[] StepsToRead = [1, 3, 4, 5, 10, 11, 12, 13, 14];
 
-    protected override void Created() => ((Button)Object).Clicked = NextStep;
+    protected override void Created()
+    {
+        var button = (Button)Object;
+        (button.Clicked, button.Always) = (NextStep, true);
+    }
 
     void NextStep()
     {
