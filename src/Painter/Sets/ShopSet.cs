@@ -37,6 +37,7 @@ public static class ShopSet
         new("marks/burst", Centred(0, 0, 148, 148), canvas => canvas.Burst(74)),
         .. Stands.Select(stand => new Picture($"shop/{stand.Name}", stand.Box, canvas => canvas.Stand(stand.Box, stand.Colours, stand.Metal, (stand.Box.MidX, 130)))),
         new("shop/offer-free", Offer, canvas => canvas.Stand(Offer, Hex("#FFFFFF", "#4FA8FF", "#1F5AD0", "#0C2468"), GoldMetal, (Offer.MidX, 130), shines: true)),
+        new("shop/gems-best", Pack, canvas => canvas.Stand(Pack, Hex("#FFFFFF", "#B04CF4", "#5A1CB4", "#220A58"), GoldMetal, (Pack.MidX, 130), shines: true)),
         .. SuperCards.Select(kind => new Picture($"shop/cards-{kind.Rarity.FileName}", Wide, canvas => canvas.Stand(Wide, kind.Colours, kind.Rarity.Metal, (375, 140)))),
     ];
 }
