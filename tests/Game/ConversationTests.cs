@@ -211,6 +211,58 @@ public class ConversationTests
     }
 
     [Fact]
+    public void The_shop_asks_and_hears_in_these_words()
+    {
+        using var game = GameRun.StartAtHome(player => player.Gem = 450);
+        game.Tap(Labels.Home.Shop);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
+        var shop = game.Stage.Scene!.Components.OfType<Server_Shop_Scenes>().Single();
+        foreach ((Request request, string name) in (ReadOnlySpan<(Request, string)>)[
+            (Server_Shop_Scenes.BuyCoin, "CoinBag"), (Server_Shop_Scenes.BuyChest, "TurquoiseChest"), (Server_Shop_Scenes.BuyChest, "RoyalChest"),
+            (Server_Shop_Scenes.BuyOffer, "Offer1"), (Server_Shop_Scenes.BuyOfferWithGem, "Offer2")])
+        {
+            shop.Deliver(request, name);
+            game.Pass(1.2f);
+        }
+        Server_Shop_Scenes.NewDay_ReFresh_Shop = true;
+        game.Pass(8);
+
+        Assert.Contains("costs 3500 gems", Assert.Single(game.Log));
+        AssertSaid($$"""
+            C /ShopNamespace UserData: MassageID DisposableToken SessionID QuintarID
+            S /ShopNamespace VerifySend_User_Data: true
+
+            {{string.Join("\n\n", from record in (string[])["UserData", "ShopData", "CardsData"]
+                                  select $$"""
+            S /ShopNamespace {{record}}_Shop: {}
+            C /ShopNamespace VerifySend{{record}}: VerifySend{{record.Replace("Data", "_Data")}}
+            """)}}
+
+            S /ShopNamespace DailyOffer: {}
+            C /ShopNamespace VerifySendDailyOffer: VerifySend_DailyOffer
+
+            C /ShopNamespace BuyCoin_Resource: MassageID DisposableToken SessionID QuintarID PackName
+            S /ShopNamespace VerifySend_BuyCoinResource: true
+            S /ShopNamespace Successfully_BuyCoin: {}
+            C /ShopNamespace VerifySendSuccessfullyBuyCoin: VerifySend_SuccessfullyBuyCoin
+            C /ShopNamespace BuyChest: MassageID DisposableToken SessionID QuintarID ChestName
+            S /ShopNamespace VerifySend_Buy_Chest: true
+            S /ShopNamespace RewardsChestShop: {}
+            C /ShopNamespace VerifySend_ChestShopRW: VerifySendChestShopReward
+            S /ShopNamespace Error_ChestShop: NotValid_Error
+            C /ShopNamespace VerifySend_ChestShopRW: VerifySendChestShopError
+            C /ShopNamespace BuyDailyOffer: MassageID DisposableToken SessionID QuintarID OfferName
+            S /ShopNamespace VerifySend_Buy_DailyOffer: true
+            S /ShopNamespace Successfully_BuyDayliOffer: {}
+            C /ShopNamespace VerifySendSuccessfullyBuyDayliOffer: VerifySend_SuccessfullyBuyDayliOffer
+            C /ShopNamespace BuyDailyOffer_WithGem: MassageID DisposableToken SessionID QuintarID OfferName_WithGem
+            S /ShopNamespace VerifySend_BuyDailyOfferWithGem: true
+            C /ShopNamespace NewDay_ReFreshShop: MassageID SessionID QuintarID
+            S /ShopNamespace VerifySend_NewDay_ReFreshShop: true
+            """, game.Wires.Said);
+    }
+
+    [Fact]
     public void Accounts_are_made_and_found_again_in_these_words()
     {
         const string email = "omid@example.com", password = "secret1";
