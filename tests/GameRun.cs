@@ -116,6 +116,13 @@ sealed class GameRun : IDisposable
             Frame();
     }
 
+    /// <summary>Hours pass in one frame, as if the machine had slept.</summary>
+    public void Sleep(float hours)
+    {
+        Stage.Frame(hours * 3600);
+        clock.Ring();
+    }
+
     void Frame()
     {
         Stage.Frame(FrameTime);

@@ -19,6 +19,9 @@ sealed class Wires
     /// </summary>
     public string[] Said => [.. said.Distinct()];
 
+    /// <summary>Seconds that requests of a name take to the server. What is said after them overtakes them.</summary>
+    public Dictionary<string, float> Slow { get; } = [];
+
     /// <summary>A new line to a part of the server, such as "/Ping".</summary>
     public ILine Connect(GameServer server, string space) => new Wire(this, server, space);
 
@@ -67,6 +70,15 @@ sealed class Wires
         public void Say(string name, string text)
         {
             all.Note('C', space, name, KeysOf(text));
+            if (all.Slow.TryGetValue(name, out float seconds))
+                _ = SayLater(name, text, seconds);
+            else
+                conversation?.Hear(name, text);
+        }
+
+        async Task SayLater(string name, string text, float seconds)
+        {
+            await Task.Delay(TimeSpan.FromSeconds(seconds), server.Clock);
             conversation?.Hear(name, text);
         }
 

@@ -72,6 +72,7 @@ public static class Messages
         public static readonly Message Gem_MessagePages = GoToGemShop_Page;
         public static readonly Message AmountOfCardsisOver_MassagePage =
             new("maximum", "این کارت دیگه جا نداره!<br>مقدارش به حد مجاز رسیده.", "باشه");
+        public static readonly Message Purchase_Error = new("warning", "خرید انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
         public static readonly Message Error_ChestShop_MassagePage =
             new("chest", "خرید صندوقچه انجام نشد!<br>الماسی ازت کم نشده.", "باشه");
     }

@@ -8,14 +8,14 @@ public sealed record Wares(Offer[] Offers, int Arena, TicketState Ticket, Func<s
 /// <summary>The shop: one shelf below the other under its awning.</summary>
 public sealed class ShopRoom : SceneObject
 {
-    const float Top = 124, MenuTop = 1744, Apart = 24;
+    const float Top = 124, MenuTop = 1744, First = 48, Apart = 24;
 
     readonly ScrollView list;
     readonly Dictionary<string, Flight> flights;
-    readonly List<Stand> stands = [];
+    readonly Text offersTime;
+    readonly Dictionary<string, (object[] State, Shelf Shelf)> shelves = [];
     Shelf? gems, coins;
     TicketStand? ticket;
-    Text? offersTime;
     float foot;
 
     public ShopRoom(ScenesLoadController ways)
@@ -23,6 +23,7 @@ public sealed class ShopRoom : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Picture("grounds/shop"));
         list = Add(new ScrollView { At = (0, Top), Size = (Width, MenuTop - Top), Margin = 64 });
+        offersTime = list.Content.Add(new Chip("", 620, 50, icon: "clock") { Middle = (Width / 2, First + 148) }).Label;
         Add(new Picture("shop/awning") { Y = Top });
         Header = Add(new TopBar(() => ShowCoins(), () => ShowGems()));
         Add(new Menu(2, ways));
@@ -32,7 +33,7 @@ public sealed class ShopRoom : SceneObject
     public TopBar Header { get; }
 
     /// <summary>Named after what stands on them.</summary>
-    public IReadOnlyList<Stand> Stands => stands;
+    public Stand[] Stands { get; private set; } = [];
 
     public Action<Offer>? OfferTapped { get; set; }
     public Action<ShopChest>? ChestTapped { get; set; }
@@ -42,32 +43,30 @@ public sealed class ShopRoom : SceneObject
     public Action? TicketTapped { get; set; }
 
     /// <summary>Until the next day brings new offers, in words.</summary>
-    public string TimeLeft { get; set => Write(offersTime, field = value); } = "";
+    public string TimeLeft { set => offersTime.Value = value; }
 
     /// <summary>Until the season ends, in words.</summary>
-    public string SeasonLeft { get; set => Write(ticket?.TimeLeft, field = value); } = "";
+    public string SeasonLeft { get; set => ticket?.TimeLeft.Value = field = value; } = "";
 
-    /// <summary>Fills all shelves. The player stays where they are.</summary>
+    /// <summary>Fills the shelves. Those on which nothing changes stay, and the player stays where they are.</summary>
     public void Show(Wares wares)
     {
-        foreach (SceneObject shelf in list.Content.Children.ToArray())
-            shelf.Destroy();
-        stands.Clear();
-        foot = 48;
-        ticket = new TicketStand(wares.Ticket, SeasonLeft) { Clicked = () => TicketTapped?.Invoke() };
-        Shelf offers = Lay(Labels.Shop.Offers, 3, wares.Offers.Select(offer => new OfferStand(offer) { Clicked = () => OfferTapped?.Invoke(offer) }), lead: 68);
-        offersTime = offers.Add(new Chip(TimeLeft, 620, 50, icon: "clock") { Middle = (Width / 2, 148) }).Label;
+        foot = First;
+        Lay(Labels.Shop.Offers, 3, wares.Offers, offer => new OfferStand(offer) { Clicked = () => OfferTapped?.Invoke(offer) });
         // What can't be had any more steps back.
         if (wares.Ticket == TicketState.Offered)
-            Lay(Labels.Shop.Ticket, 1, [ticket]);
-        Lay(Labels.Shop.Chests, 3, Tables.Chests.ShopChests.Select(chest => new ChestStand(chest, wares.Arena) { Clicked = () => ChestTapped?.Invoke(chest) }));
-        coins = Lay(Labels.Shop.Coins, 3, Tables.Shop.CoinPacks.Select(pack => new CoinStand(pack) { Clicked = () => CoinsTapped?.Invoke(pack) }));
-        gems = Lay(Labels.Shop.Gems, 3, Tables.Shop.GemPacks.Select(pack =>
-            new GemStand(pack, isFirst: wares.Taken(pack.CountField) == 0) { Clicked = () => GemsTapped?.Invoke(pack) }));
-        Lay(Labels.Shop.SuperCards, 2, Tables.Shop.SuperCardPacks.Select(pack =>
-            new SuperCardStand(pack, wares.Left(pack), isFirst: wares.Taken(pack.CountField) == 0) { Clicked = () => SuperCardsTapped?.Invoke(pack) }));
+            LayTicket(wares.Ticket);
+        Lay(Labels.Shop.Chests, 3, Tables.Chests.ShopChests, chest => new ChestStand(chest, wares.Arena) { Clicked = () => ChestTapped?.Invoke(chest) }, wares.Arena);
+        coins = Lay(Labels.Shop.Coins, 3, Tables.Shop.CoinPacks, pack => new CoinStand(pack) { Clicked = () => CoinsTapped?.Invoke(pack) });
+        gems = Lay(Labels.Shop.Gems, 3, Tables.Shop.GemPacks,
+            pack => new GemStand(pack, isFirst: wares.Taken(pack.CountField) == 0) { Clicked = () => GemsTapped?.Invoke(pack) },
+            [.. Tables.Shop.GemPacks.Select<GemPack, object>(pack => wares.Taken(pack.CountField) == 0)]);
+        Lay(Labels.Shop.SuperCards, 2, Tables.Shop.SuperCardPacks,
+            pack => new SuperCardStand(pack, wares.Left(pack), isFirst: wares.Taken(pack.CountField) == 0) { Clicked = () => SuperCardsTapped?.Invoke(pack) },
+            [.. Tables.Shop.SuperCardPacks.Select<SuperCardPack, object>(pack => (wares.Left(pack), wares.Taken(pack.CountField) == 0))]);
         if (wares.Ticket != TicketState.Offered)
-            Lay(Labels.Shop.Ticket, 1, [ticket]);
+            LayTicket(wares.Ticket);
+        Stands = [.. shelves.Values.SelectMany(known => known.Shelf.Children).OfType<Stand>()];
         list.ScrollTo(list.Position);
     }
 
@@ -87,14 +86,20 @@ public sealed class ShopRoom : SceneObject
         flights[token].Send(Math.Min(MostFlying, amount), from ?? this, purse.Token, _ => purse.Token.Beat());
     }
 
-    static void Write(Text? label, string words) => label?.Value = words;
+    void LayTicket(TicketState state) => Lay(Labels.Shop.Ticket, 1, [state], _ => ticket = new TicketStand(state, SeasonLeft) { Clicked = () => TicketTapped?.Invoke() });
 
-    Shelf Lay(string title, int columns, IEnumerable<SceneObject> goods, float lead = 0)
+    /// <param name="details">What the goods look like, apart from what they are.</param>
+    Shelf Lay<T>(string title, int columns, IReadOnlyList<T> goods, Func<T, SceneObject> make, params object[] details) where T : notnull
     {
-        goods = [.. goods];
-        stands.AddRange(goods.OfType<Stand>());
-        Shelf shelf = new Shelf(title) { Lead = lead, Y = foot }.Lay(columns, goods);
-        foot += shelf.Height + Apart;
-        return list.Content.Add(shelf);
+        object[] state = [.. goods, .. details];
+        if (!shelves.TryGetValue(title, out var known) || !known.State.SequenceEqual(state))
+        {
+            known.Shelf?.Destroy();
+            var shelf = new Shelf(title) { Lead = title == Labels.Shop.Offers ? 68 : 0 }.Lay(columns, goods.Select(make));
+            shelves[title] = known = (state, list.Content.Add(shelf));
+        }
+        known.Shelf.Y = foot;
+        foot += known.Shelf.Height + Apart;
+        return known.Shelf;
     }
 }

@@ -8,13 +8,12 @@ public sealed class ChestSeller : Seller
 {
     public required Server_Shop_Scenes Connection { get; init; }
 
-    PagePlace page = null!, refusal = null!;
+    PagePlace page = null!;
     ShopChest chest = Tables.Chests.ShopChests[0];
 
     protected override void Created()
     {
         page = AddPage(() => new ShopChestPage(chest, Tables.Chests.ShopArenaAt(Assets.MainData.cup), Purse.gem) { Buy = Buy });
-        refusal = AddPage(() => new MessagePage(Messages.Shop.Error_ChestShop_MassagePage));
         Room.ChestTapped = Open;
     }
 
@@ -49,6 +48,7 @@ public sealed class ChestSeller : Seller
         Purchase purchase = Till.Buy(new Sale(Server_Shop_Scenes.BuyChest, chest.Name, "RewardsChestShop")
         {
             Gems = chest.Gems,
+            Refusal = Messages.Shop.Error_ChestShop_MassagePage,
             Held = () =>
             {
                 var now = new Belongings(Purse, Assets.CardPageData);
@@ -60,8 +60,6 @@ public sealed class ChestSeller : Seller
         yield return Wait.For(purchase);
         if (purchase.IsMade)
             Reveal(chest, haul ?? before!.Since());
-        else if (purchase.IsRefused)
-            refusal.Open();
     }
 
     void Reveal(ShopChest chest, Haul haul) => Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))

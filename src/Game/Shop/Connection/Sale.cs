@@ -17,6 +17,9 @@ public sealed record Sale(Request Request, string Name, string Answer)
 
     /// <summary>Gives it to the player.</summary>
     public required Action Give { get; init; }
+
+    /// <summary>Says that nothing has come of it.</summary>
+    public Message Refusal { get; init; } = Messages.Shop.Purchase_Error;
 }
 
 /// <summary>A sale on its way. It ends when it is known what the server has made of it.</summary>
@@ -28,9 +31,6 @@ public sealed class Purchase(Sale sale) : IEnding
     public bool IsMade { get; internal set; }
 
     public bool HasEnded { get; internal set; }
-
-    /// <summary>The server has said no. Without that it is over, but nobody knows why.</summary>
-    public bool IsRefused => Word == false && !IsMade;
 
     /// <summary>What the server has said to it; null as long as it hasn't.</summary>
     internal bool? Word { get; set; }

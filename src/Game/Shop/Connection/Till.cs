@@ -16,6 +16,8 @@ public sealed class Till : Component
     public required Server_Shop_Scenes Connection { get; init; }
 
     readonly List<Purchase> line = [];
+    PagePlace refusal = null!;
+    Message told = Messages.Shop.Purchase_Error;
 
     /// <summary>A word has failed to come. When it comes after all, it may be taken for that of another purchase.</summary>
     bool owesWord;
@@ -55,7 +57,11 @@ public sealed class Till : Component
         Connection.Deliver(Server_Shop_Scenes.BuyCoin, gift);
     }
 
-    protected override void Created() => Connection.Decided = Hear;
+    protected override void Created()
+    {
+        Connection.Decided = Hear;
+        refusal = Object.Add(new PagePlace(() => new MessagePage(told)));
+    }
 
     void Hear(string answer, bool agreed)
     {
@@ -86,15 +92,14 @@ public sealed class Till : Component
             else
             {
                 // What the server tells of the player's things has the purchase in it already, if it was made: nothing may be added to that.
-                for (bool isOver = false; !isOver;)
+                while (true)
                 {
                     yield return Wait.For(Run(Connection.AskHowThingsStand()));
                     if (Connection.IsOver)
                         yield break;
                     purchase.IsMade = sale.Held() > held;
                     owesWord = purchase.Word is null;
-                    isOver = purchase.IsMade || purchase.Word == false || !Purse.Holds(sale.Coins, sale.Gems) || Stage.Clock.HasReached(end);
-                    if (isOver)
+                    if (purchase.IsMade || purchase.Word == false || !Purse.Holds(sale.Coins, sale.Gems) || Stage.Clock.HasReached(end))
                         break;
                     // A word for something that the player doesn't have was meant for the purchase before.
                     purchase.Word = null;
@@ -104,5 +109,9 @@ public sealed class Till : Component
         }
         line.Remove(purchase);
         purchase.HasEnded = true;
+        if (purchase.IsMade)
+            yield break;
+        told = sale.Refusal;
+        refusal.Open();
     }
 }

@@ -1,0 +1,228 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Game;
+
+[Collection(nameof(GameRun))]
+public class ShopTests
+{
+    const string CoinBag = "CoinBag", CardOffer = "Offer2", FreeOffer = "Offer1";
+
+    static readonly string Refusal = Messages.Shop.Purchase_Error.Text;
+
+    static readonly Fortress.Game.Request[] Requests = [Server_Shop_Scenes.BuyCoin, Server_Shop_Scenes.BuyOffer, Server_Shop_Scenes.BuyOfferWithGem];
+
+    /// <summary>What can happen to a purchase on its way, from the tap to the last word.</summary>
+    static readonly Dictionary<string, Action<GameRun>> Ways = new()
+    {
+        ["at once"] = _ => { },
+        ["after 4 seconds"] = game => Slow(game, 4),
+        ["after 14 seconds"] = game => Slow(game, 14),
+        ["the word comes late"] = game => Play(game, Prank.Late),
+        ["the word comes twice"] = game => Play(game, Prank.Doubled),
+        ["the word can't be read"] = game => Play(game, Prank.Unreadable),
+        ["the word never comes"] = game => Play(game, Prank.Lost),
+        ["nothing is ever heard of it"] = game =>
+        {
+            Play(game, Prank.Lost);
+            foreach (Fortress.Game.Request request in Requests)
+                game.Server.Play(Prank.Lost, request.AcknowledgedBy, times: 40);
+        },
+    };
+
+    public static IEnumerable<object[]> Purchases =>
+        from way in Ways.Keys
+        from thing in new[] { CoinBag, CardOffer, FreeOffer }
+        select new[] { thing, way };
+
+    [Theory]
+    [MemberData(nameof(Purchases))]
+    public void What_the_server_sells_is_paid_once_and_never_called_a_failure(string thing, string way)
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem) = (5000, 500));
+        (int coins, int gems, int copies) = Have(game);
+        Ways[way](game);
+        Buy(game, thing);
+        PassWithoutRefusal(game, 30);
+
+        AssertAlike(game);
+        DayOffer[] offers = Stored(game).Shop.Offers;
+        Assert.Equal(thing switch
+        {
+            CoinBag => (coins + 1000, gems - 90, copies),
+            CardOffer => (coins - offers[1].Price, gems, copies + offers[1].Amount),
+            _ => (coins + offers[0].Amount, gems, copies),
+        }, Have(game));
+        Assert.DoesNotContain(Room(game).Stands, stand => stand.IsAwaited);
+    }
+
+    /// <summary>The player has spent it on another machine.</summary>
+    [Theory]
+    [InlineData(CoinBag)]
+    [InlineData(CardOffer)]
+    public void What_the_server_refuses_costs_nothing_and_the_player_is_told_once(string thing)
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem) = (5000, 500));
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Coin, player.Gem) = (1, 2));
+        Buy(game, thing);
+        game.Until(() => game.Reads(Refusal));
+        AssertAlike(game);
+        Assert.Equal((1, 2), (Stored(game).Coin, Stored(game).Gem));
+        game.Tap("باشه");
+        PassWithoutRefusal(game, 30);
+    }
+
+    [Fact]
+    public void Whoever_buys_two_things_at_once_gets_both_and_can_leave_when_they_are_there()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem) = (5000, 100));
+        Slow(game, 3);
+        int price = Stored(game).Shop.Offers[1].Price;
+        Buy(game, CoinBag);
+        game.Pass(1);
+        Room(game).ScrollTo(0);
+        Buy(game, CardOffer);
+        game.Tap(game.Stage.Scene!.Find("Close")!);
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        AssertAlike(game);
+        Assert.Equal((6000 - price, 10), (game.World.Assets.MainData.coin, game.World.Assets.MainData.gem));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_loses_the_game_after_the_tap_finds_the_purchase_made_or_not_but_never_half(bool arrives)
+    {
+        DirectoryInfo home = Scratch.Folder();
+        int coins = arrives ? 6000 : 5000, gems = arrives ? 410 : 500;
+        using (GameRun game = Start(player => (player.Coin, player.Gem) = (5000, 500), home))
+        {
+            Play(game, Prank.Lost);
+            if (!arrives)
+                Slow(game, 100);
+            Buy(game, CoinBag);
+            game.Pass(1);
+            game.Server.DropConnections();
+            game.Pass(5);
+            Assert.True(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+            Assert.False(game.Reads(Refusal));
+        }
+        using (GameRun game = GameRun.Start(home: home))
+        {
+            game.Until(() => Server.IsLoad);
+            Enter(game);
+            AssertAlike(game);
+            Assert.Equal((coins, gems), (Stored(game).Coin, Stored(game).Gem));
+        }
+    }
+
+    [Fact]
+    public void Gems_pay_what_the_coins_do_not()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem) = (10, 500));
+        int gems = Levels.GemsFor(Stored(game).Shop.Offers[1].Price, 10);
+        Buy(game, CardOffer);
+        game.Pass(1);
+        game.Tap(game.Stage.Scene!.Find(nameof(CoinsShortPage))!.Find(nameof(BuyButton))!);
+        game.Until(() => game.Reads(Labels.Shop.Bought));
+        AssertAlike(game);
+        Assert.Equal((0, 500 - gems), (Stored(game).Coin, Stored(game).Gem));
+    }
+
+    /// <summary>What an earlier visit has left behind.</summary>
+    [Fact]
+    public void The_shop_opens_again_and_also_after_a_visit_without_network()
+    {
+        using GameRun game = Start();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            game.Tap(Labels.Home.Here);
+            game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+            Server_Shop_Scenes.IsConnected_ShopServer = visit == 0;
+            Enter(game);
+            game.Pass(2);
+            Assert.Equal(6, Room(game).Stands.OfType<OfferStand>().Count());
+            Assert.False(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+        }
+    }
+
+    [Fact]
+    public void A_new_day_brings_new_offers_while_the_shop_is_open()
+    {
+        using GameRun game = Start();
+        Buy(game, FreeOffer);
+        game.Until(() => game.Reads(Labels.Shop.Bought));
+        game.Sleep(hours: 14);
+        game.Until(() => !game.Reads(Labels.Shop.Bought));
+        game.Pass(2);
+        AssertAlike(game);
+        Assert.Null(game.Stage.Scene!.Find(nameof(OfferPage)));
+        Buy(game, FreeOffer);
+        game.Until(() => game.Reads(Labels.Shop.Bought));
+        AssertAlike(game);
+    }
+
+    static (int Coins, int Gems, int Copies) Have(GameRun game) =>
+        (Stored(game).Coin, Stored(game).Gem, Stored(game).Cards.Values.Sum(card => card.Copies));
+
+    static void Slow(GameRun game, float seconds)
+    {
+        foreach (var request in Requests)
+            game.Wires.Slow[request.Event] = seconds;
+    }
+
+    static void Play(GameRun game, Prank prank)
+    {
+        game.Server.Play(prank, "Successfully_BuyCoin");
+        game.Server.Play(prank, "Successfully_BuyDayliOffer");
+    }
+
+    static void PassWithoutRefusal(GameRun game, float seconds)
+    {
+        for (float passed = 0; passed < seconds; passed += .5f)
+        {
+            game.Pass(.5f);
+            Assert.False(game.Reads(Refusal));
+        }
+    }
+
+    /// <summary>Opens the page of a thing and presses its button three times, as nervous players do.</summary>
+    static void Buy(GameRun game, string thing)
+    {
+        if (thing == CoinBag)
+            Room(game).ShowCoins(0);
+        game.Tap(Room(game).Find(thing)!);
+        game.Pass(.6f);
+        SceneObject page = game.Stage.Scene!.Find(thing == CoinBag ? nameof(CoinPackPage) : nameof(OfferPage))!;
+        SceneObject button = page.Find(thing == FreeOffer ? nameof(MainButton) : nameof(BuyButton))!;
+        for (int times = 0; times < 3; times++)
+            game.Tap(button);
+    }
+
+    internal static GameRun Start(Action<Player>? prepare = null, DirectoryInfo? home = null)
+    {
+        GameRun game = GameRun.StartAtHome(prepare, home);
+        Enter(game);
+        return game;
+    }
+
+    internal static void Enter(GameRun game)
+    {
+        game.Tap(Labels.Home.Shop);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
+    }
+
+    /// <summary>Purse and collection are those that the server has stored.</summary>
+    internal static void AssertAlike(GameRun game)
+    {
+        (Player stored, Assets assets) = (Stored(game), game.World.Assets);
+        Assert.Equal((stored.Coin, stored.Gem), (assets.Purse.coin, assets.Purse.gem));
+        Assert.All(stored.Cards, card => Assert.Equal(card.Value.Copies, assets.CardPageData[Cards.Find(card.Key)!, "cardAmount"]));
+    }
+
+    internal static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
+
+    internal static ShopRoom Room(GameRun game) => (ShopRoom)game.Stage.Scene!.Find(nameof(ShopRoom))!;
+}
