@@ -151,15 +151,33 @@ public class BattleTests
         Assert.Equal(4, player.WonChests);
     }
 
-    /// <summary>How many of a hundred battles a player wins with any deck, choosing no better than opponents do; at every level cards fall on both sides.</summary>
+    /// <summary>
+    /// How many of a hundred battles are won with any deck by whoever lets the first card strike the first target, and how many by
+    /// whoever thinks; at every level cards fall on both sides.
+    /// </summary>
     [Theory]
-    [InlineData(0, 1, 65, 85)]
-    [InlineData(1500, 4, 50, 70)]
-    [InlineData(4000, 9, 45, 65)]
-    [InlineData(5000, 18, 50, 75)]
-    public void Battles_are_easy_at_first_and_fair_later(int cups, int level, int fewest, int most)
+    [InlineData(0, 1, 45, 65, 80)]
+    [InlineData(250, 2, 45, 60, 85)]
+    [InlineData(1000, 4, 35, 50, 80)]
+    [InlineData(2000, 5, 25, 40, 70)]
+    [InlineData(4900, 14, 10, 25, 55)]
+    public void Half_of_the_first_battles_are_won_without_a_thought_and_ever_fewer_later(int cups, int level, int fewest, int most, int fewestCareful)
     {
-        const int Battles = 400;
+        (int won, _, _) = Fight(cups, level, (battle, _) => (from own in Enumerable.Range(1, 6)
+                                                             from other in Enumerable.Range(1, 6)
+                                                             where battle.Allows(own, other)
+                                                             select (own, other)).First());
+        Assert.InRange(won, fewest, most);
+        (won, double turns, double cards) = Fight(cups, level, (battle, chance) => Defender.Choose(battle, 100, chance));
+        Assert.InRange(won, fewestCareful, 99);
+        Assert.InRange(turns, 11, 16);
+        Assert.InRange(cards, 2.5, 5.5);
+    }
+
+    /// <summary>Gives how many of a hundred battles are won, how many turns each takes, and how many cards the side loses that loses fewer.</summary>
+    static (int Won, double Turns, double Fallen) Fight(int cups, int level, Func<Battle, Random, (int From, int To)> choose)
+    {
+        const int Battles = 200;
         int won = 0, turns = 0, kills = 0, losses = 0;
         Parallel.For(0, Battles, number =>
         {
@@ -167,13 +185,15 @@ public class BattleTests
             var player = new Player { QuintarID = "", Cup = cups };
             player.SkipTutorial();
             if (cups > 0)
+            {
                 player.Cards = Crowd.All.MinBy(other => Math.Abs(other.Cup - cups))!.Cards.Keys.ToDictionary(code => code, _ => new OwnedCard { Level = level });
-            player.AttackDeck = [.. Cards.BD.Where(card => player.Cards.ContainsKey(card.Code)).OrderBy(_ => chance.Next()).Take(6).Select(card => card.BaseId)];
+                player.AttackDeck = [.. Cards.BD.Where(card => player.Cards.ContainsKey(card.Code)).OrderBy(_ => chance.Next()).Take(6).Select(card => card.BaseId)];
+            }
             Fighter attacker = Fighter.Of(player, player.AttackDeck), defender = Opponents.For(attacker, chance);
             var battle = new Battle(attacker, defender);
             while (!battle.IsOver)
             {
-                (int from, int to) = Defender.Choose(battle, battle.Turn ? 50 : Opponents.CareOf(defender.Player), chance);
+                (int from, int to) = battle.Turn ? choose(battle, chance) : Defender.Choose(battle, Opponents.CareOf(defender.Player), chance);
                 battle.Strike(from, to);
             }
             Interlocked.Add(ref won, battle.IsWon ? 1 : 0);
@@ -181,8 +201,6 @@ public class BattleTests
             Interlocked.Add(ref kills, battle.Kills);
             Interlocked.Add(ref losses, battle.Losses);
         });
-        Assert.InRange(won * 100 / Battles, fewest, most);
-        Assert.InRange(turns / Battles, 13, 16);
-        Assert.InRange(Math.Min(kills, losses) / (double)Battles, 4, 5.5);
+        return (won * 100 / Battles, turns / (double)Battles, Math.Min(kills, losses) / (double)Battles);
     }
 }

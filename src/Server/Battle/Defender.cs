@@ -6,12 +6,12 @@ namespace Fortress.LocalServer;
 static class Defender
 {
     /// <summary>A good blow for the side whose turn it is: which card strikes which.</summary>
-    /// <param name="care">The least percentage of its worth that is seen in a blow: 100 always finds the best, 0 often errs.</param>
+    /// <param name="care">How many percent of all possible blows come to mind; the best of these is struck. 100 always finds the best.</param>
     public static (int From, int To) Choose(Battle battle, int care, Random chance) =>
         (from own in Enumerable.Range(1, 6)
          from other in Enumerable.Range(1, 6)
          where battle.Allows(own, other)
-         select (own, other)).MaxBy(blow => WorthOf(battle, blow.own, blow.other) * chance.Next(care, 101));
+         select (own, other)).MaxBy(blow => chance.Next(100) < care ? (1, WorthOf(battle, blow.own, blow.other)) : (0, chance.Next()));
 
     /// <summary>The health that a blow takes from the others, and the strength of those who fall; its price counts against it.</summary>
     static int WorthOf(Battle battle, int from, int to)

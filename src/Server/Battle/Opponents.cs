@@ -8,11 +8,14 @@ static class Opponents
     /// <summary>So many players are near enough by cups, and so many of their defences are looked at.</summary>
     const int Near = 12, Defences = 60;
 
-    /// <summary>How well an opponent chooses. One with few cups still has to learn.</summary>
-    public static int CareOf(Player opponent) => Math.Min(50, opponent.Cup / 10);
+    /// <summary>
+    /// How well an opponent chooses. Up to 300 cups, whoever strikes without a thought still wins half of all battles; from there on
+    /// each win makes the next a little harder.
+    /// </summary>
+    public static int CareOf(Player opponent) => Math.Clamp(15 + (opponent.Cup - 300) / 40, 15, 100);
 
     /// <summary>How much stronger than the player an opponent is. It makes up for the first blow, which decides less among heavy blows.</summary>
-    static double LeadAt(int cups) => cups < 2000 ? 1.04 : 1.01;
+    static double LeadAt(int cups) => 1.05 - cups / 100_000.0;
 
     /// <summary>The defence that is the best match for the player's cards, among those of players with about as many cups.</summary>
     public static Fighter For(Fighter player, Random chance)
