@@ -18,6 +18,20 @@ public class BattleLoadingTests
         Watch<LoadPage>(game, page => page.Bar);
     }
 
+    [Fact]
+    public void On_the_way_into_a_battle_one_bar_fills_once()
+    {
+        using GameRun game = GameRun.StartAtHome(battle: new ScriptedBattle().Space);
+        game.Tap(Labels.Home.Battle);
+        game.Until(() => game.Stage.Find(nameof(WayBar)) is { Shown: true });
+        for (float last = 0; last < 1; game.Pass(.05f))
+        {
+            var bar = (Bar)game.Stage.Find(nameof(WayBar))!;
+            Assert.True(bar is { Shown: true } && bar.Value >= last, $"It goes back from {last:0%} to {bar.Value:0%}.");
+            last = bar.Value;
+        }
+    }
+
     static void Enter(GameRun game, string scene)
     {
         game.Stage.Load(scene);

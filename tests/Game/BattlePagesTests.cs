@@ -74,6 +74,19 @@ public class BattlePagesTests
     }
 
     [Fact]
+    public void A_tap_shows_the_whole_result_at_once()
+    {
+        using GameRun game = Enter(new(), player => player.SkipTutorial());
+        LeaveOne(game);
+        Attack(game);
+        game.Until(() => game.IsFree(Labels.Game.Won));
+        Assert.False(game.Reads(Labels.Game.Continue));
+        game.Tap(GameRun.Find(game.Stage.Scene, Labels.Game.Won)!);
+        game.Pass(.1f);
+        Assert.True(game.Reads(Labels.Game.Continue));
+    }
+
+    [Fact]
     public void An_early_result_brings_no_score()
     {
         using GameRun game = Enter(new() { EndsEarly = true }, player => player.SkipTutorial());

@@ -16,7 +16,10 @@ public abstract class SceneConnection : Connection
     /// <summary>Says that there is no network.</summary>
     public required SceneObject CheckInternetConnection_Massage { get; init; }
 
-    float LoadAmount = 35;
+    /// <summary>The percentage of its bar with which a scene begins: so much was done on the way there.</summary>
+    public const float AlreadyLoaded = 35;
+
+    float LoadAmount = AlreadyLoaded;
 
     /// <summary>What the scene can't begin without, in their order.</summary>
     protected abstract Request[] FirstRequests { get; }

@@ -1,16 +1,16 @@
 namespace Fortress.Game;
 
-/// <summary>On the way into a battle: the medal of the arena falls onto its battlefield, and a bar runs until all is ready.</summary>
+/// <summary>On the way into a battle: the medal of the arena falls onto its battlefield, and a bar sets out.</summary>
 public sealed class BattleStartPage : ArenaPage
 {
     const float FadeSeconds = .2f, LoadSeconds = 1.9f;
 
-    readonly PaintedBar bar;
+    readonly WayBar bar;
 
     public BattleStartPage(Arena arena) : base(arena)
     {
         Active = false;
-        bar = Add(new PaintedBar(Tone.Gold, 800, 48) { At = (140, 1500) });
+        bar = Add(new WayBar());
         Add(new Opening());
     }
 
@@ -20,7 +20,7 @@ public sealed class BattleStartPage : ArenaPage
         this.FadeTo(1, FadeSeconds);
         Medal.Land(2.2f, .32f);
         bar.Show(0);
-        bar.RunTo(1, LoadSeconds);
+        bar.RunTo(SceneConnection.AlreadyLoaded / 100, LoadSeconds);
     }
 
     sealed class Opening : Component

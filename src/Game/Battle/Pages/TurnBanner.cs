@@ -5,11 +5,15 @@ namespace Fortress.Game;
 /// <summary>A banner that passes over the board when the turn passes to the other side.</summary>
 public sealed class TurnBanner : SceneObject
 {
+    /// <summary>Between both sides, where banners cover no card.</summary>
+    const float Rail = 940;
+
     public TurnBanner(GameSceneData data, SceneObject intro, SceneSounds sounds)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        Add(new Ribbon(Labels.Game.YourTurn, Tone.Blue, 760, 150, 92) { Name = "Own", Middle = (540, 940), Active = false });
-        Add(new Ribbon(Labels.Game.EnemyTurn, Tone.Red, 760, 150, 92) { Name = "Others", Middle = (540, 940), Active = false });
+        SceneObject turns = Add(new SceneObject { Name = "Turns", Size = Size });
+        turns.Add(new Ribbon(Labels.Game.YourTurn, Tone.Blue, 760, 150, 92) { Name = "Own", Middle = (540, Rail), Active = false });
+        turns.Add(new Ribbon(Labels.Game.EnemyTurn, Tone.Red, 760, 150, 92) { Name = "Others", Middle = (540, Rail), Active = false });
         AddNews("Overtime", Tone.Red, Labels.Game.Overtime, Labels.Game.OvertimeRule);
         AddNews("TimeIsUp", Tone.Purple, Labels.Game.TimeIsUp);
         Animator = Add(new Animator());
@@ -29,16 +33,19 @@ public sealed class TurnBanner : SceneObject
         .On(banner).Show(0).Hide(1).Move((1000, 0), (0, 0), Ease.OutBack, 0, .26f).Move(null, (-1100, 0), Ease.InCubic, .72f, 1)
         .Scale(.8f, 1, Ease.OutBack, 0, .26f);
 
+    /// <summary>Nobody reads two banners at once: whose turn it is stands on the rail too.</summary>
     static Clip Tell(string news) => new Clip(2.6f)
+        .On("Turns").Hide(0).Show(2.6f)
         .On(news).Show(0).Hide(2.6f).Scale(2.2f, 1, Ease.OutBack, 0, .3f).Scale(null, 1.06f, Ease.Linear, .3f).Fade(0, 1, end: .12f).Fade(1, 0, Ease.InQuad, 2.3f, 2.6f)
         .At(0, nameof(Herald.Announce));
 
     void AddNews(string name, Tone tone, string title, string? more = null)
     {
-        SceneObject news = Add(new SceneObject { Name = name, Size = (Width, 300), Middle = (540, 660), Active = false });
-        news.Add(new Ribbon(title, tone, 820, 180, 112) { Middle = (540, 110) });
-        if (more is not null)
-            news.Add(new Text(more, TextStyle.Title(52, 6)) { At = (540, 246) });
+        Ribbon news = Add(new Ribbon(title, tone, 900, 160, more is null ? 100 : 76) { Name = name, Middle = (540, Rail), Active = false });
+        if (more is null)
+            return;
+        news.Title.Y -= 24;
+        news.Add(new Text(more, TextStyle.Title(40, 4)) { Middle = (450, 102) });
     }
 
     /// <summary>Calls the player, who may look elsewhere while others think.</summary>

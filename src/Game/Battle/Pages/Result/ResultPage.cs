@@ -4,9 +4,9 @@ namespace Fortress.Game;
 
 /// <summary>
 /// How a battle ended: the stars and beaten cards of both sides, and what it brought. A victory brings a chest, a defeat only
-/// costs cups.
+/// costs cups. A tap shows all of it at once.
 /// </summary>
-public sealed class ResultPage : SceneObject
+public sealed class ResultPage : Control
 {
     /// <summary>Stands for a battle that moves no cups.</summary>
     const int NoCups = 9999;
@@ -23,6 +23,7 @@ public sealed class ResultPage : SceneObject
     readonly RewardBox[] rewards;
     readonly SoundPlayer[] landing;
     readonly Rotation clinks;
+    bool isHurried;
 
     public ResultPage(GameSceneData data, SceneSounds sounds, bool won, Action goHome)
     {
@@ -65,27 +66,31 @@ public sealed class ResultPage : SceneObject
         title.Land(1.8f, .3f);
         stars.ToFront();
         stars.Catch(risen, number => landing[number - 1].Play());
-        yield return new Wait(.35f);
+        yield return Pause(.35f);
         score[1].Earn(data.Opponent.Score);
-        yield return new Wait(.1f);
+        yield return Pause(.1f);
         score[0].Earn(data.Player.Score);
         if (risen.Count == 0)
         {
             stars.Earn(data.Player.Score, number => landing[number - 1].Play());
-            yield return new Wait(data.Player.Score * SecondsForStar);
+            yield return Pause(data.Player.Score * SecondsForStar);
         }
-        yield return new Wait(.1f);
+        yield return Pause(.1f);
         showPrize();
-        yield return new Wait(.5f);
+        yield return Pause(.5f);
         coins.Send(Math.Min(MostFlyingCoins, data.CoinReward), this, rewards[0].Token, Clink);
         foreach (RewardBox reward in rewards)
         {
             reward.Count();
-            yield return new Wait(.12f);
+            yield return Pause(.12f);
         }
-        yield return new Wait(.25f);
+        yield return Pause(.25f);
         OKButton.Come();
     }
+
+    protected override void Click(SKPoint at) => isHurried = true;
+
+    Wait Pause(float seconds) => Wait.Until(() => isHurried, seconds);
 
     void Clink(int coin)
     {

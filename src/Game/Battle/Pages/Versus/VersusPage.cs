@@ -32,7 +32,7 @@ public sealed class VersusPage : Control
         Particles sparks = Add(new Particles(Sparks) { At = (440, 880), Size = (200, 80) });
 
         SceneObject foot = Add(new SceneObject { Name = "Foot", Size = Size });
-        LoadBar = foot.Add(new PaintedBar(Tone.Gold, 920, 44) { At = (80, 1724) });
+        LoadBar = foot.Add(new WayBar());
         Text hint = foot.Add(new Text("", TextStyle.Label(34)) { At = (80, 1780), Size = (920, 110), Wraps = true });
         foot.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = hint });
 
