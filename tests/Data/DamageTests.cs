@@ -84,9 +84,10 @@ public class DamageTests
     [InlineData("uuuuuk", "-----k")]
     [InlineData("uuuuu-", "uuuuu-")]
     [InlineData("ukkkkk", "-kkkkk")]
+    [InlineData("uuuuu0", "------")]
     public void Cards_strike_again_when_all_that_live_have_struck(string before, string after)
     {
-        BattleCard[] cards = [.. before.Select(state => new BattleCard { Used = state == 'u', Killed = state == 'k' })];
+        BattleCard[] cards = [.. before.Select(state => new BattleCard { Health = state is 'k' or '0' ? 0 : 9, Used = state == 'u', Killed = state == 'k' })];
         BattleCard.RestoreUsed(cards);
         Assert.Equal(after, string.Concat(cards.Select(card => card.Killed ? 'k' : card.Used ? 'u' : '-')));
     }

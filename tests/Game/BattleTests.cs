@@ -27,7 +27,7 @@ public class BattleTests
     }
 
     [Fact]
-    public void What_is_chosen_while_the_turn_is_announced_is_served_when_it_begins()
+    public void What_is_chosen_while_the_opponent_strikes_is_served_when_the_turn_begins()
     {
         var server = new ScriptedBattle { Counter = "RMSOCard_3to1_OPP" };
         using GameRun game = Enter(server);
@@ -44,15 +44,37 @@ public class BattleTests
     }
 
     [Fact]
+    public void Who_was_chosen_and_falls_by_the_opponents_blow_is_chosen_anew()
+    {
+        var server = new ScriptedBattle { Counter = "RMSOCard_3to1_OPP" };
+        using GameRun game = Enter(server);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        data.Player.Cards[0].Health = 10;
+        game.Until(() => TurnController.IsPlayerNext);
+        Attack(game, 1, 4);
+        Assert.Equal("OPPCard4", data.Target_Destination);
+        game.Until(() => data.Player.Cards[0].Health <= 0);
+        game.Pass(.1f);
+        Attack(game, 2, 4);
+        game.Until(() => data.Opponent.Cards[3].Health == 10);
+        Assert.Equal(["startgame", "TurnChange", "PLYCard2 OPPCard4"], server.Heard);
+    }
+
+    [Fact]
     public void Blows_on_one_card_count_up_and_the_killing_one_shows_its_strength()
     {
         var server = new ScriptedBattle();
         server.GameData["Card1_Player"] = "ECHDCard1";
         using GameRun game = Enter(server);
         Attack(game, 1, 4);
+        Assert.Equal([0, 0, 0, 2, 0, 0], Aimed());
         game.Until(() => game.Reads("-20"));
+        Assert.Equal([0, 0, 0, 1, 0, 0], Aimed());
         game.Until(() => game.Reads("-40"));
         Assert.Equal(0, game.World.Assets.GameSceneData.Opponent.Cards[3].Health);
+        Assert.All(Aimed(), blows => Assert.Equal(0, blows));
+
+        IEnumerable<int> Aimed() => Enumerable.Range(1, 6).Select(number => ((BattleSlot)game.Stage.Find($"OPPCard{number}")!).Blows);
     }
 
     [Fact]
@@ -175,25 +197,20 @@ public class BattleTests
         Assert.Equal(["startgame", "PLYCard1 OPPCard1", "TurnChange", "TurnChange"], server.Heard);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void After_an_action_in_the_last_moment_of_a_turn_the_player_is_next(bool answersAtOnce)
+    [Fact]
+    public void An_action_that_comes_in_the_last_moment_of_a_turn_still_belongs_to_it()
     {
-        using GameRun game = Enter(new());
+        var server = new ScriptedBattle();
+        using GameRun game = Enter(server);
         GameSceneData data = game.World.Assets.GameSceneData;
         game.Until(() => !data.Turn && TurnController.Main_TurnTime < .3f);
         SideActions.OPP.AnimNameFromServer[2] = "RMSOCard_3to1_OPP";
         SideActions.OPP.GetActionFromServer = true;
-        if (answersAtOnce)
-        {
-            game.Until(() => data.Turn);
-            Attack(game, 1, 1);
-        }
         game.Until(() => data.Player.Cards[0].Health < 30);
-        game.Pass(5);
-        Assert.True(data.Turn);
-        game.Until(() => !data.Turn);
+        Assert.False(data.Turn);
+        game.Until(() => data.Turn);
+        Assert.Equal(3, data.TurnNumber);
+        Assert.Equal(["startgame", "TurnChange"], server.Heard);
     }
 
     [Fact]

@@ -23,16 +23,21 @@ public class WholeBattleTests
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
     }
 
-    [Fact]
-    public void An_opponent_who_takes_too_long_loses_the_turn_on_both_sides()
+    /// <param name="left">Seconds of the turn that are left when the server wakes up.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void An_opponent_who_takes_too_long_loses_the_turn_on_both_sides(float left)
     {
         var arena = new Arranged(["GNBS", "WBLK", "RLDS", "IBVK", "GR", "PXAR"]);
         using GameRun game = ComeIn(["DVL", "ARLV", "ANBT", "FRFT", "ECHD", "CRBS"], arena);
         GameSceneData data = EnterBattle(game);
         game.Until(() => !data.Turn);
         game.ServerSleeps = true;
-        game.Until(() => data.Turn);
+        game.Until(() => data.Turn || TurnController.Main_TurnTime < left);
         game.ServerSleeps = false;
+        game.Until(() => data.Turn);
+        Assert.DoesNotContain(data.Opponent.Cards, card => card.Exposed);
         game.Pass(5);
         AssertAgreement(arena.Battle!, data);
         Fight(game, data);

@@ -22,10 +22,10 @@ public sealed class BattleCard
             Power += Power * Power1 / 100;
     }
 
-    /// <summary>Gives a side all its cards back when each of those alive has struck.</summary>
+    /// <summary>Gives a side all its cards back when each of those alive has struck. Who has no health left only needs a moment to die.</summary>
     public static void RestoreUsed(BattleCard[] cards)
     {
-        if (cards.Any(card => !card.Used && !card.Killed))
+        if (cards.Any(card => card is { Used: false, Killed: false, Health: > 0 }))
             return;
         foreach (BattleCard card in cards)
             card.Used = false;

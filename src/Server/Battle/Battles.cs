@@ -8,8 +8,14 @@ static class Battles
     /// <summary>Seconds that an opponent thinks. Never less: the game may be a little behind.</summary>
     const double ShortestThought = 1.3, LongestThought = 2.8;
 
-    /// <summary>Seconds after which an opponent acts no more: the game is about to pass the turn by itself.</summary>
-    const double Patience = 14;
+    /// <summary>
+    /// Seconds after which an opponent acts no more. A turn takes fifteen, so that what he does always arrives before the game passes the
+    /// turn by itself: its clock stands when it hasn't heard of the server for a few seconds.
+    /// </summary>
+    const double LongestDelay = 8;
+
+    /// <summary>Seconds before which no turn of the opponent can have run out.</summary>
+    const double ShortestTurn = 14;
 
     public static string? Start(Call call)
     {
@@ -49,7 +55,7 @@ static class Battles
     {
         if (Find(call) is not { } battle)
             return NoBattle;
-        if (!battle.Turn && call.Now < battle.TurnBegins.AddSeconds(Patience))
+        if (!battle.Turn && call.Now < battle.TurnBegins.AddSeconds(ShortestTurn))
             return "comes in the turn of the opponent, who still has time";
         Battle next = battle.Copy();
         next.PassTurn();
@@ -104,7 +110,7 @@ static class Battles
         _ = client.Later(secondsUntilTurn + thought, () =>
         {
             DateTimeOffset now = server.Clock.GetUtcNow();
-            if (client.Battle != battle || now >= battle.TurnBegins.AddSeconds(Patience))
+            if (client.Battle != battle || now >= battle.TurnBegins.AddSeconds(LongestDelay))
                 return;
             (int from, int to) = Defender.Choose(battle, Opponents.CareOf(battle.Opponent.Player), server.Chance);
             Battle next = battle.Copy();

@@ -30,6 +30,7 @@ public sealed class AnimStarterController(Party side, Board board) : Component
         actions.GetActionFromServer = false;
         if (side == Party.OPP)
             slot.Data.Exposed = true;
+        board.Aim(side, ActionName.Parse(actions.AnimNameFromServer[named]));
         slot.ToFront();
         slot.Acts = true;
         slot.Animator.Trigger($"StarterAction_{slot.Name}");

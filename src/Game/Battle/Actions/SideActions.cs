@@ -20,6 +20,9 @@ public sealed class SideActions
     /// <summary>The side has begun to act in this turn. Lowered when the turn passes on.</summary>
     public bool Playing_StarterAction;
 
+    /// <summary>The server has named an action that hasn't ended yet, so this turn can't run out any more.</summary>
+    public bool HasBegun => Playing_StarterAction || (GetActionFromServer && AnimNameFromServer.Any(name => name is not null));
+
     /// <summary>The acting card has risen and may strike.</summary>
     public bool StartAction;
 }

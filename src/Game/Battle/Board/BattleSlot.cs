@@ -31,7 +31,7 @@ public sealed class BattleSlot : Button
     const float Recoil = 5, SinkSeconds = 1.1f;
     const int CracksOut = 7, CracksAround = 3;
 
-    static readonly SKColor Acting = 0xFFFFC23A;
+    static readonly SKColor Acting = 0xFFFFC23A, Aimed = 0xFFFF4A3A;
 
     readonly Board board;
     readonly CardGlow glow;
@@ -45,6 +45,7 @@ public sealed class BattleSlot : Button
     readonly Animator wounds;
     readonly Cracks cracks;
     readonly Shards shards;
+    readonly Text count;
     int shownHealth;
 
     public BattleSlot(Party side, int number, BattleCard data, Board board)
@@ -67,6 +68,8 @@ public sealed class BattleSlot : Button
         if (side == Party.PLY)
             body.Add(new HourGlass(this, board.Data));
         body.Add(new Picture("battle/skull") { Name = "Skull", Middle = (CardWidth / 2, 150), Opacity = 0 });
+
+        count = body.Add(new Text("", TextStyle.Number(110, 8) with { Edge = 0xFF6A0A14, LeftToRight = true }) { Middle = (CardWidth / 2, 150) });
 
         var thing = new SceneObject { Size = Size };
         thing.Add(body);
@@ -101,7 +104,7 @@ public sealed class BattleSlot : Button
         set
         {
             field = value;
-            glow.Colour = Acts ? Acting : value;
+            glow.Colour = Acts ? Acting : Blows > 0 ? Aimed : value;
         }
     }
 
@@ -112,6 +115,18 @@ public sealed class BattleSlot : Button
         set
         {
             field = value;
+            Light = Light;
+        }
+    }
+
+    /// <summary>So many blows are about to hit the card. Until then it is lit, and more than one are counted on it.</summary>
+    public int Blows
+    {
+        get;
+        set
+        {
+            field = value;
+            count.Value = value > 1 ? $"×{value}" : "";
             Light = Light;
         }
     }
@@ -154,6 +169,7 @@ public sealed class BattleSlot : Button
             wounds.Set("Beaten", true);
         if (lost > 0)
         {
+            Blows = Math.Max(0, Blows - 1);
             loss.Fly(lost, X + Width / 2, Y + 72);
             body.Shake(14);
             body.Turn = Number % 2 == 0 ? Recoil : -Recoil;

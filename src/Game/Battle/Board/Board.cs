@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Fortress.Game.Sound;
 
 namespace Fortress.Game;
@@ -93,6 +94,14 @@ public sealed class Board : SceneObject
 
     /// <summary>The cards that this side strikes at.</summary>
     public IReadOnlyList<BattleSlot> Facing(Party side) => side == Party.PLY ? Opponent : Player;
+
+    /// <summary>Lights all cards that an action of this side will hit, so that everybody sees them before it does; null puts them out.</summary>
+    public void Aim(Party side, ActionName? action)
+    {
+        ImmutableArray<Blow> blows = action is null ? [] : ActionPlan.Of(action).Blows;
+        foreach (BattleSlot slot in Facing(side))
+            slot.Blows = slot.Data.Health > 0 ? blows.Count(blow => blow.Reached.Contains(slot.Number)) : 0;
+    }
 
     /// <summary>The side from which one hears what happens at the place of this number.</summary>
     public static float HeardFrom(int number) => (Columns[(number - 1) % 3] - Columns[1]) / Stage.CanvasWidth;

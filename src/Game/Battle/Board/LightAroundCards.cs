@@ -11,8 +11,8 @@ public sealed class LightAroundCards(Board board) : Component
     /// <summary>This card has been chosen to attack; light it and its targets.</summary>
     public static readonly bool[] ActiveLight_OriginsSelected = new bool[6];
 
-    /// <summary>This target, 1 to 6, was chosen before the turn has begun: the others go out, and it waits with its attacker.</summary>
-    public static int ActiveLight_Destination;
+    /// <summary>A target was chosen before the turn has begun: the others go out, and the attacker waits.</summary>
+    public static bool ActiveLight_Destination;
 
     /// <summary>The chosen attacker was dropped.</summary>
     public static bool CancelAction_OriginSelected;
@@ -24,8 +24,7 @@ public sealed class LightAroundCards(Board board) : Component
 
     protected override void Started()
     {
-        ActiveLight_Origins = CancelAction_OriginSelected = NotActiveLightAllCards = false;
-        ActiveLight_Destination = 0;
+        ActiveLight_Origins = ActiveLight_Destination = CancelAction_OriginSelected = NotActiveLightAllCards = false;
         Array.Clear(ActiveLight_OriginsSelected);
         Run(LightFirst());
     }
@@ -58,12 +57,8 @@ public sealed class LightAroundCards(Board board) : Component
             Choose(board.Player[i]);
             Light(board.Opponent, Target);
         }
-        if (ActiveLight_Destination > 0)
-        {
+        if (Take(ref ActiveLight_Destination))
             Light(board.Opponent, null);
-            board.Opponent[ActiveLight_Destination - 1].Light = Target;
-            ActiveLight_Destination = 0;
-        }
     }
 
     /// <summary>Only the chosen attacker is lit, and hovers.</summary>

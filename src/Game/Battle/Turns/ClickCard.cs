@@ -41,8 +41,8 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
 
     /// <summary>One action a turn: it is still the player's while everybody looks at what the first one did.</summary>
     bool CanChoose => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin && !TurnController.is_ActionPlaying
-        && (GameSceneData.Turn || TurnController.IsPlayerNext)
-        && GameSceneData is { ActioninPlaying: false, isshow_CardPaper: false, ItsEndGame: false };
+        && (GameSceneData.Turn ? !GameSceneData.ActioninPlaying : TurnController.IsPlayerNext)
+        && GameSceneData is { isshow_CardPaper: false, ItsEndGame: false };
 
     void ChooseAttacker()
     {
@@ -64,7 +64,7 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
 
     void ChooseTarget()
     {
-        if (!CanChoose || GameSceneData.Target_Origin is null || (slot.Number > 1 && Server.TutorialStep < FreeChoice))
+        if (!CanChoose || GameSceneData.Target_Origin is not string attacker || (slot.Number > 1 && Server.TutorialStep < FreeChoice))
         {
             slot.Refuse();
             return;
@@ -74,7 +74,9 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
         if (GameSceneData.Turn)
             LightAroundCards.NotActiveLightAllCards = true;
         else
-            LightAroundCards.ActiveLight_Destination = slot.Number;
+            LightAroundCards.ActiveLight_Destination = true;
+        int from = attacker[^1] - '0';
+        board.Aim(Party.PLY, new ActionName(board[Party.PLY, from].Card!, from, slot.Number));
         UISoundEffectController_GameScenes.CardSound_SelectDestination[slot.Number - 1] = true;
     }
 }

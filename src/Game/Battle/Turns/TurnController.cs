@@ -26,7 +26,7 @@ public sealed class TurnController(Board board) : Component
     /// </summary>
     public static readonly bool[] TurnStatus = new bool[4];
 
-    /// <summary>The player's turn has been announced and begins in a moment. What is chosen now is served then.</summary>
+    /// <summary>The opponent acts or has acted, so the player's turn comes next. What is chosen now is served when it begins.</summary>
     public static bool IsPlayerNext;
 
     /// <summary>Nobody has to look after a clock that stands: the battle hasn't begun, or somebody looks already.</summary>
@@ -68,7 +68,7 @@ public sealed class TurnController(Board board) : Component
             return;
         }
         RunClock();
-        if (Main_TurnTime <= 0 && !GameSceneData.Turn)
+        if (Main_TurnTime <= 0 && !GameSceneData.Turn && !SideActions.OPP.HasBegun)
             RunOut(2);
         else if (Main_TurnTime <= -Grace && GameSceneData.Turn && !is_ActionPlaying)
             RunOut(1);
@@ -92,6 +92,7 @@ public sealed class TurnController(Board board) : Component
         if (Take(ref TurnStatus[0]))
         {
             StopClock(3);
+            IsPlayerNext = true;
             Tutorial_MGR_GameScence.HandHelper_Step16_Removed |= !Server.PassedTutorial;
         }
         if (Take(ref TurnStatus[3]))
@@ -118,12 +119,18 @@ public sealed class TurnController(Board board) : Component
         Announce(news);
         PassTurn(toPlayer: !GameSceneData.Turn);
         GameSceneData.Target_Origin = GameSceneData.Target_Destination = null;
+        board.Aim(Party.PLY, null);
+        board.Aim(Party.OPP, null);
     }
 
     /// <summary>An action has ended: everybody may see what it did, then the turn passes.</summary>
     IEnumerable<Wait> HandOver(bool toPlayer)
     {
-        LightAroundCards.NotActiveLightAllCards = true;
+        board.Aim(toPlayer ? Party.OPP : Party.PLY, null);
+        if (toPlayer)
+            InvitePlayer();
+        else
+            LightAroundCards.NotActiveLightAllCards = true;
         yield return Seconds(ActionPlan.Aftermath);
         if (GameSceneData.ItsEndGame)
             yield break;
@@ -140,6 +147,18 @@ public sealed class TurnController(Board board) : Component
         is_ActionPlaying = GameSceneData.Target_Destination is not null;
     }
 
+    /// <summary>The player may choose while everybody still looks at what the opponent did. Who has fallen by it was chosen in vain.</summary>
+    void InvitePlayer()
+    {
+        UsePLYCardController.start_PLYUseCon = true;
+        if (!board.Slots.Any(slot => slot.Data.Health <= 0 && (slot.Name == GameSceneData.Target_Origin || slot.Name == GameSceneData.Target_Destination)))
+            return;
+        GameSceneData.Target_Origin = GameSceneData.Target_Destination = null;
+        is_ActionPlaying = false;
+        board.Aim(Party.PLY, null);
+        LightAroundCards.NotActiveLightAllCards = true;
+    }
+
     /// <summary>Nobody hears of a turn that will never come, but why there is none.</summary>
     void Announce(int news)
     {
@@ -147,6 +166,8 @@ public sealed class TurnController(Board board) : Component
         {
             if (!GameSceneData.EndsBy(GameSceneData.TurnNumber))
                 TurnChangeStatus_Animator.Trigger("TimeIsUp");
+            IsPlayerNext = false;
+            LightAroundCards.NotActiveLightAllCards = true;
             return;
         }
         TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
