@@ -7,11 +7,12 @@ namespace Fortress.Tests.Game;
 [Collection(nameof(GameRun))]
 public class ShopTests
 {
-    const string CoinBag = "CoinBag", CardOffer = "Offer2", FreeOffer = "Offer1";
+    const string CoinBag = "CoinBag", CardOffer = "Offer2", FreeOffer = "Offer1", Chest = "TurquoiseChest";
 
     static readonly string Refusal = Messages.Shop.Purchase_Error.Text;
 
-    static readonly Fortress.Game.Request[] Requests = [Server_Shop_Scenes.BuyCoin, Server_Shop_Scenes.BuyOffer, Server_Shop_Scenes.BuyOfferWithGem];
+    static readonly Fortress.Game.Request[] Requests =
+        [Server_Shop_Scenes.BuyCoin, Server_Shop_Scenes.BuyOffer, Server_Shop_Scenes.BuyOfferWithGem, Server_Shop_Scenes.BuyChest];
 
     /// <summary>What can happen to a purchase on its way, from the tap to the last word.</summary>
     static readonly Dictionary<string, Action<GameRun>> Ways = new()
@@ -33,7 +34,7 @@ public class ShopTests
 
     public static IEnumerable<object[]> Purchases =>
         from way in Ways.Keys
-        from thing in new[] { CoinBag, CardOffer, FreeOffer }
+        from thing in new[] { CoinBag, CardOffer, FreeOffer, Chest }
         select new[] { thing, way };
 
     [Theory]
@@ -52,9 +53,11 @@ public class ShopTests
         {
             CoinBag => (coins + 1000, gems - 90, copies),
             CardOffer => (coins - offers[1].Price, gems, copies + offers[1].Amount),
+            Chest => (coins + 1000, gems - 350, copies + 40),
             _ => (coins + offers[0].Amount, gems, copies),
         }, Have(game));
         Assert.DoesNotContain(Room(game).Stands, stand => stand.IsAwaited);
+        Assert.Equal(thing == Chest, game.Stage.Scene!.Find(nameof(RevealPage)) is RevealPage { Step: 1 });
     }
 
     /// <summary>The player has spent it on another machine.</summary>
@@ -177,6 +180,7 @@ public class ShopTests
     {
         game.Server.Play(prank, "Successfully_BuyCoin");
         game.Server.Play(prank, "Successfully_BuyDayliOffer");
+        game.Server.Play(prank, "RewardsChestShop");
     }
 
     static void PassWithoutRefusal(GameRun game, float seconds)
@@ -191,11 +195,16 @@ public class ShopTests
     /// <summary>Opens the page of a thing and presses its button three times, as nervous players do.</summary>
     static void Buy(GameRun game, string thing)
     {
-        if (thing == CoinBag)
-            Room(game).ShowCoins(0);
-        game.Tap(Room(game).Find(thing)!);
+        SceneObject stand = Room(game).Find(thing)!;
+        ((ScrollView)Room(game).Find(nameof(ScrollView))!).ScrollTo(stand, into: 200);
+        game.Tap(stand);
         game.Pass(.6f);
-        SceneObject page = game.Stage.Scene!.Find(thing == CoinBag ? nameof(CoinPackPage) : nameof(OfferPage))!;
+        SceneObject page = game.Stage.Scene!.Find(thing switch
+        {
+            CoinBag => nameof(CoinPackPage),
+            Chest => nameof(ShopChestPage),
+            _ => nameof(OfferPage),
+        })!;
         SceneObject button = page.Find(thing == FreeOffer ? nameof(MainButton) : nameof(BuyButton))!;
         for (int times = 0; times < 3; times++)
             game.Tap(button);

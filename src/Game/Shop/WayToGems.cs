@@ -8,12 +8,15 @@ public sealed class WayToGems : Component
 
     PagePlace page = null!;
     (int Price, Action Show)? wish;
+    Action? leave;
 
     /// <summary>Says that the gems don't pay for something, and asks whether the player wants to see where there are more.</summary>
     /// <param name="show">Shows what the player wanted.</param>
-    public void Open(int price, Action show)
+    /// <param name="leave">Closes that, if it is still open and the player wants to go.</param>
+    public void Open(int price, Action show, Action? leave = null)
     {
         wish = (price, show);
+        this.leave = leave;
         page.Open();
     }
 
@@ -31,6 +34,7 @@ public sealed class WayToGems : Component
     void Go()
     {
         page.Close();
+        leave?.Invoke();
         Room.ShowGems();
     }
 }

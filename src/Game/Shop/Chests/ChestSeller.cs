@@ -19,26 +19,21 @@ public sealed class ChestSeller : Seller
 
     void Open(ShopChest chosen)
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         chest = chosen;
         page.Open();
     }
 
     void Buy()
     {
-        if (ConnectionManager.Error_NotConnectin)
-            return;
         if (Till.IsBuying(Server_Shop_Scenes.BuyChest))
-        {
             page.Find(nameof(BuyButton))?.Shake();
-            return;
-        }
-        page.Close();
-        if (Purse.Holds(gems: chest.Gems))
-            Run(Sell(chest));
+        else if (!Purse.Holds(gems: chest.Gems))
+            WayToGems.Open(chest.Gems, page.Open, page.Close);
         else
-            WayToGems.Open(chest.Gems, page.Open);
+        {
+            page.Close();
+            Run(Sell(chest));
+        }
     }
 
     IEnumerable<Wait> Sell(ShopChest chest)
@@ -57,16 +52,28 @@ public sealed class ChestSeller : Seller
             },
             Give = () => haul = Haul.Give(Connection.DSJson4!, Purse, Assets.CardPageData),
         });
+        // The page that sold it goes first.
+        yield return Seconds(.15f);
         yield return Wait.For(purchase);
         if (purchase.IsMade)
             Reveal(chest, haul ?? before!.Since());
     }
 
-    void Reveal(ShopChest chest, Haul haul) => Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))
+    void Reveal(ShopChest chest, Haul haul)
     {
-        Look = chest.Look,
-        Source = (Room.Find(chest.Name) as ChestStand)?.Chest,
-        // The offers may be of the same cards.
-        Closed = () => LVLBar_DayliOffers.Update_DayliOfferValue = true,
-    }).Show(haul);
+        // Perhaps the player looks at another chest by now, which may have become too dear.
+        bool looks = page.Active;
+        page.Active = false;
+        Till.Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))
+        {
+            Look = chest.Look,
+            Source = (Room.Find(chest.Name) as ChestStand)?.Chest,
+            Closed = () =>
+            {
+                page.Active = looks;
+                // The offers may be of the same cards.
+                LVLBar_DayliOffers.Update_DayliOfferValue = true;
+            },
+        }).Show(haul);
+    }
 }
