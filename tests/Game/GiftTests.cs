@@ -38,6 +38,35 @@ public class GiftTests
     }
 
     [Fact]
+    public void A_gift_waits_for_a_purchase_of_which_nobody_knows_what_became()
+    {
+        using GameRun game = Start(player => player.Gem = 100);
+        Room(game).ShowCoins(0);
+        game.Server.Play(Prank.Lost, "Successfully_BuyCoin");
+        game.Tap("کیسه طلا");
+        Buy(game);
+        game.Pass(.5f);
+        Tap(game, "کیسه الماس");
+        game.Until(() => Room(game).Stands.Single(stand => stand.Name == "DiamondBag").IsAwaited);
+        game.Tap(Labels.Game.Continue);
+        Assert.Equal((530, 1100), (game.World.Assets.Purse.gem, game.World.Assets.Purse.coin));
+        Assert.Equal((530, 1100), (Stored(game).Gem, Stored(game).Coin));
+    }
+
+    [Fact]
+    public void Who_lacks_gems_gets_some_and_then_what_was_wanted()
+    {
+        using GameRun game = Start();
+        Room(game).ShowCoins(0);
+        game.Tap("سطل طلا");
+        Buy(game);
+        game.Tap(Labels.Shop.Yes);
+        game.Tap("سبد الماس");
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Reads("سطل طلا می گیری؟"));
+    }
+
+    [Fact]
     public void Super_cards_are_given_four_times_a_day_while_there_is_room()
     {
         using GameRun game = Start(player => player.SuperCards[Rarity.Legend] = 181);
@@ -72,6 +101,12 @@ public class GiftTests
         game.Until(() => game.Reads(Tables.Shop.SeasonTicket.EndedText));
         Assert.False(Server.userSeason_Data.QuintarTicket);
         Assert.Equal(TicketState.SeasonOver, TicketGiver.State);
+    }
+
+    static void Buy(GameRun game)
+    {
+        game.Pass(1);
+        game.Tap(game.Stage.Scene!.Find(nameof(BuyButton))!);
     }
 
     static SceneObject Tap(GameRun game, string words)

@@ -41,6 +41,7 @@ public sealed class GemStand : Stand
 
     public GemStand(GemPack pack, bool isFirst) : base(pack == Best ? "gems-best" : "gems", 262)
     {
+        Name = pack.Name;
         AddPicture($"goods/{pack.Name}", 238);
         if (pack == Best)
             Goods.Add(new Particles(Glints) { At = (60, 90), Size = (212, 150) });

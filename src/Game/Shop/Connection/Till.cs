@@ -18,6 +18,7 @@ public sealed class Till : Component
     readonly List<Purchase> line = [];
     PagePlace refusal = null!;
     Message told = Messages.Shop.Purchase_Error;
+    string? awaitedGift;
 
     /// <summary>A word has failed to come. When it comes after all, it may be taken for that of another purchase.</summary>
     bool owesWord;
@@ -36,7 +37,7 @@ public sealed class Till : Component
             if (purchase.Sale.Name == name)
                 return true;
         }
-        return false;
+        return name == awaitedGift;
     }
 
     public Purchase Buy(Sale sale)
@@ -53,7 +54,9 @@ public sealed class Till : Component
     /// </summary>
     public IEnumerable<Wait> Give(string gift)
     {
+        awaitedGift = gift;
         yield return Wait.Until(() => !IsBusy && !Connection.IsAsked);
+        awaitedGift = null;
         Connection.Deliver(Server_Shop_Scenes.BuyCoin, gift);
     }
 

@@ -60,7 +60,7 @@ public sealed class GiftGiver : Seller
     /// <param name="give">Gives it to the player, and tells how to show that.</param>
     void Give(string pack, string counter, Func<bool, Func<Page>> give)
     {
-        if (!isGiving && !gift.Active && !ConnectionManager.Error_NotConnectin)
+        if (!isGiving && !gift.Active)
             Run(Giving(pack, counter, give));
     }
 

@@ -15,7 +15,7 @@ public sealed class TicketGiver : Seller
         page = AddPage(() => new TicketGranted(Assets.MainData.userName ?? ""));
         Room.TicketTapped = () =>
         {
-            if (State == TicketState.Offered && !page.Active && !ConnectionManager.Error_NotConnectin)
+            if (State == TicketState.Offered && !page.Active)
                 Run(Give());
         };
         shown = State;
