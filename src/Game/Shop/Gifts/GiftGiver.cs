@@ -5,8 +5,8 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class GiftGiver : Seller
 {
-    /// <summary>Seconds in which the player sees the new gems before anything else happens.</summary>
-    const float Counting = 1.2f;
+    /// <summary>Seconds until the first gem reaches the purse, and until all are counted.</summary>
+    const float Flying = .45f, Counting = .8f;
 
     PagePlace gift = null!, refusal = null!;
     Func<Page> shown = null!;
@@ -26,7 +26,7 @@ public sealed class GiftGiver : Seller
     {
         int gems = isFirst ? pack.FirstGems : pack.Gems;
         Purse.Add(gems: gems);
-        Assets.MainData.GemRW = gems;
+        Assets.MainData.GemRW += gems;
         return () => new GemsGranted(pack, isFirst) { Closed = () => Run(Count(gems)) };
     });
 
@@ -79,8 +79,9 @@ public sealed class GiftGiver : Seller
     /// <summary>The gems fly to the purse. Whoever needed them for something gets back to it.</summary>
     IEnumerable<Wait> Count(int gems)
     {
-        Assets.MainData.GemRW = 0;
         Room.Receive("gem", gems);
+        yield return Seconds(Flying);
+        Assets.MainData.GemRW -= gems;
         yield return Seconds(Counting);
         if (!gift.Active)
             WayToGems.GoBack();
