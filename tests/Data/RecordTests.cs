@@ -34,7 +34,7 @@ public class RecordTests
     public void Records_have_the_names_that_the_server_uses()
     {
         ReadsAndWrites<UserClass>(51, "_id", "QuintarID", "FlagStiker", "Badg3", "Ches4", "ChesStatus1", "ChesDate2", "__v", "Response_ID");
-        ReadsAndWrites<MyCardClass>(445, "ECHDcard", "ECHDhealth", "ECHDpower", "ECHDcardAmount", "GRpower2", "WBLKSelfAddpower",
+        ReadsAndWrites<MyCardClass>(553, "ECHDcard", "ECHDhealth", "ECHDpower", "ECHDcardAmount", "GRpower2", "WBLKSelfAddpower",
             "SPXpower1", "RLDSpowerPlus", "GNBSpower3", "ARLVReversehealth", "MSKpower2", "IBVKpower1", "DJcardAmount", "Response_ID");
         ReadsAndWrites<BDFull>(7, "cardBD", "cardBD5");
         ReadsAndWrites<FDCardClass>(7, "cardFD", "cardFD5");
