@@ -176,6 +176,16 @@ public sealed class ShopRefuses(string lack = "Coins", int gems = 385) : InShop
     static SuperCardPack Legends => Tables.Shop.SuperCardPacks[0];
 }
 
+/// <summary>A chest has been bought, and the server hasn't told yet what it holds.</summary>
+public sealed class ShopOrdered : InShop
+{
+    protected override void Open()
+    {
+        Room.ScrollTo(1700);
+        ((Stand)Room.Find("LightningChest")!).IsAwaited = true;
+    }
+}
+
 /// <summary>A chest of the shop opens: it holds five cards.</summary>
 /// <param name="chest">0 to 2.</param>
 /// <param name="taps">How often the player taps, a second apart.</param>

@@ -62,7 +62,7 @@ public sealed class ChestSeller : Seller
     void Reveal(ShopChest chest, Haul haul)
     {
         // Perhaps the player looks at another chest by now, which may have become too dear.
-        bool looks = page.Active;
+        bool isLooking = page.Active;
         page.Active = false;
         Till.Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))
         {
@@ -70,7 +70,7 @@ public sealed class ChestSeller : Seller
             Source = (Room.Find(chest.Name) as ChestStand)?.Chest,
             Closed = () =>
             {
-                page.Active = looks;
+                page.Active = isLooking;
                 // The offers may be of the same cards.
                 LVLBar_DayliOffers.Update_DayliOfferValue = true;
             },

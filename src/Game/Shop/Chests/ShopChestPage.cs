@@ -41,9 +41,15 @@ public sealed class ShopChestPage(ShopChest chest, int arena, int gems) : PopUp(
     void AddRare(float x, float width, Rarity rarity, int amount)
     {
         SceneObject box = Panel.Add(new Picture(PictureOf.Rarity("tiles", rarity)) { At = (x, 926), Size = (width, 246) });
-        float words = Math.Min(180, width - 148), left = (width - words - 132) / 2;
-        box.Add(new Picture(PictureOf.Rarity("shop/card", rarity).Replace("card/", "card-")) { Size = (132, 187), Middle = (left + words + 64, 120), Turn = 5 });
-        box.Add(new Text($"×{amount}", TextStyle.Number(80, 6) with { Letters = Palette.AmountLetters, LeftToRight = true }) { At = (left, 50), Size = (words, 90) });
-        box.Add(new Text(Labels.Of(rarity), TextStyle.Label(34, 3)) { At = (left, 142), Size = (words, 50) });
+        // Three of them have less room than two.
+        float cardWidth = Math.Min(132, width * .4f), words = Math.Min(180, width - cardWidth - 32), left = (width - words - cardWidth) / 2;
+        box.Add(new Picture(PictureOf.Rarity("shop/card", rarity).Replace("card/", "card-"))
+        {
+            Size = (cardWidth, cardWidth * 187 / 132),
+            Middle = (left + words + cardWidth / 2, 120),
+            Turn = 5,
+        });
+        box.Add(new Text($"×{amount}", TextStyle.Number(Math.Min(80, words / 2), 6) with { Letters = Palette.AmountLetters, LeftToRight = true }) { At = (left - 4, 50), Size = (words, 90) });
+        box.Add(new Text(Labels.Of(rarity), TextStyle.Label(Math.Min(34, words * .22f), 3)) { At = (left - 4, 142), Size = (words, 50) });
     }
 }
