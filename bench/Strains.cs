@@ -7,7 +7,7 @@ namespace Fortress.Bench;
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
 static class Strains
 {
-    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide", Rising = "A card rises", Reveal = "A chest opens", Road = "The road of arenas scrolls",
+    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide", Rising = "A card rises", Reveal = "A chest opens", Road = "The road of arenas scrolls", Market = "The shop glides",
         Confetti = "300 slips of confetti", Battle = "A blow on all six cards",
         Meeting = "Both players meet", Triumph = "The fortress falls", Defeat = "Night falls", Victory = "A victory";
 
@@ -19,6 +19,7 @@ static class Strains
         new(Rising, Rising) { Begin = OpenAgain },
         new(Reveal, Reveal) { Begin = stage => stage.Scene!.Add(Fortress.Gallery.Reveal.Open(3, 4)) },
         new(Road, Road) { Begin = stage => ((ScrollView)stage.Find(nameof(ScrollView))!).ScrollTo(0, seconds: 5) },
+        new(Market, Market) { Begin = stage => ((ScrollView)stage.Find(nameof(ScrollView))!).ScrollTo(float.MaxValue, seconds: 5) },
         new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
         new(Battle, Battle) { Begin = stage => ((BattleField)stage.Scene!).Add(new Fury()) },
         new(Meeting, Meeting) { Begin = stage => AroundBattle.Begin((BattleField)stage.Scene!, (_, _) => { }) },
@@ -35,6 +36,7 @@ static class Strains
         stage.Scenes[Rising] = () => new LevelUp("DVL", 12);
         stage.Scenes[Reveal] = () => new Only(new SceneObject());
         stage.Scenes[Road] = () => new ArenaTrack(540);
+        stage.Scenes[Market] = () => new Shop();
         stage.Scenes[Battle] = () => new FightQuiet();
         stage.Scenes[Meeting] = () => new BattleField();
         stage.Scenes[Triumph] = () => new FortressFalls();

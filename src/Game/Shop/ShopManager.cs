@@ -15,6 +15,13 @@ public sealed class ShopManager : Component
 
     DateTime Start_TimeSave;
 
+    protected override void SwitchedOn() => Land();
+
+    protected override void SwitchedOff() => Land();
+
+    /// <summary>Nobody who comes or goes waits for coins and gems that still fly: they are in the purse already.</summary>
+    void Land() => (Assets.MainData.CoinRW, Assets.MainData.GemRW) = (0, 0);
+
     protected override void Started()
     {
         Start_initShop = false;

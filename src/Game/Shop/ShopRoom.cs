@@ -8,6 +8,9 @@ public sealed record Wares(Offer[] Offers, int Arena, TicketState Ticket, Func<s
 /// <summary>The shop: one shelf below the other under its awning.</summary>
 public sealed class ShopRoom : SceneObject
 {
+    /// <summary>Seconds until the first coin or gem reaches the purse.</summary>
+    public const float Flying = .45f;
+
     const float Top = 124, MenuTop = 1744, First = 48, Apart = 24;
 
     readonly ScrollView list;
@@ -82,8 +85,14 @@ public sealed class ShopRoom : SceneObject
     public void Receive(string token, int amount, SceneObject? from = null)
     {
         const int MostFlying = 15;
-        Counter purse = token == "coin" ? Header.Coins : Header.Gems;
-        flights[token].Send(Math.Min(MostFlying, amount), from ?? this, purse.Token, _ => purse.Token.Beat());
+        bool isCoin = token == "coin";
+        Counter purse = isCoin ? Header.Coins : Header.Gems;
+        flights[token].Send(Math.Min(MostFlying, amount), from ?? this, purse.Token, _ =>
+        {
+            purse.Token.Beat();
+            UISoundEffectController_ShopScenes.UISound_AddCoin_Play_Shop |= isCoin;
+            UISoundEffectController_ShopScenes.UISound_AddDiamond_Play_Shop |= !isCoin;
+        });
     }
 
     void LayTicket(TicketState state) => Lay(Labels.Shop.Ticket, 1, [state], _ => ticket = new TicketStand(state, SeasonLeft) { Clicked = () => TicketTapped?.Invoke() });

@@ -43,6 +43,7 @@ public sealed class ShopScene(World world) : Scene
             till,
         ])
             Add(new SceneObject()).Add(one);
+        Add(new UISoundEffectController_ShopScenes { LoadPage = loadPage, Offers = offers });
         Add(loadPage);
         Add(trouble).Watch(server);
         Add(new BackButtonHandler());

@@ -28,7 +28,10 @@ public sealed class ChestSeller : Seller
         if (Till.IsBuying(Server_Shop_Scenes.BuyChest))
             page.Find(nameof(BuyButton))?.Shake();
         else if (!Purse.Holds(gems: chest.Gems))
-            WayToGems.Open(chest.Gems, page.Open, page.Close);
+        {
+            ShopChest wanted = chest;
+            WayToGems.Open(chest.Gems, () => Open(wanted), page.Close);
+        }
         else
         {
             page.Close();

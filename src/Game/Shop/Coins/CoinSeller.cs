@@ -20,25 +20,39 @@ public sealed class CoinSeller : Seller
 
     void Buy()
     {
-        if (ConnectionManager.Error_NotConnectin || Till.IsBuying(Server_Shop_Scenes.BuyCoin))
-            return;
-        page.Close();
-        if (Purse.Holds(gems: pack.Gems))
-            Run(Sell(pack));
+        if (Till.IsBuying(Server_Shop_Scenes.BuyCoin))
+            page.Find(nameof(BuyButton))?.Shake();
+        else if (!Purse.Holds(gems: pack.Gems))
+        {
+            CoinPack wanted = pack;
+            WayToGems.Open(pack.Gems, () => Open(wanted), page.Close);
+        }
         else
-            WayToGems.Open(pack.Gems, page.Open);
+        {
+            page.Close();
+            Run(Sell(pack));
+        }
     }
 
     IEnumerable<Wait> Sell(CoinPack pack)
     {
+        int flying = 0;
         Purchase purchase = Till.Buy(new Sale(Server_Shop_Scenes.BuyCoin, pack.Name, "Successfully_BuyCoin")
         {
             Gems = pack.Gems,
             Held = () => Purse.coin,
-            Give = () => Purse.Add(coins: pack.Coins),
+            Give = () =>
+            {
+                Purse.Add(coins: pack.Coins);
+                Assets.MainData.CoinRW += flying = pack.Coins;
+            },
         });
         yield return Wait.For(purchase);
-        if (purchase.IsMade)
-            Room.Receive("coin", pack.Coins);
+        if (!purchase.IsMade)
+            yield break;
+        UISoundEffectController_ShopScenes.UISound_BuyCoin_Play_Shop = true;
+        Room.Receive("coin", pack.Coins, Room.Find(pack.Name));
+        yield return Seconds(ShopRoom.Flying);
+        Assets.MainData.CoinRW -= flying;
     }
 }

@@ -5,8 +5,8 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class GiftGiver : Seller
 {
-    /// <summary>Seconds until the first gem reaches the purse, and until all are counted.</summary>
-    const float Flying = .45f, Counting = .8f;
+    /// <summary>Seconds in which the purse counts the gems.</summary>
+    const float Counting = .8f;
 
     PagePlace gift = null!, refusal = null!;
     Func<Page> shown = null!;
@@ -80,7 +80,7 @@ public sealed class GiftGiver : Seller
     IEnumerable<Wait> Count(int gems)
     {
         Room.Receive("gem", gems);
-        yield return Seconds(Flying);
+        yield return Seconds(ShopRoom.Flying);
         Assets.MainData.GemRW -= gems;
         yield return Seconds(Counting);
         if (!gift.Active)

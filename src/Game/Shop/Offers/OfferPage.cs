@@ -10,11 +10,15 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
     /// <summary>What the button does.</summary>
     public required Action Buy { get; init; }
 
+    /// <summary>Called for each copy or coin that is counted.</summary>
+    public Action Counted { get; init; } = () => { };
+
     SceneObject thing = null!, amount = null!;
     Button button = null!;
     SceneObject? gain, hourglass;
     Sequence? waiting;
     Copies? copies;
+    int shown;
     Counter? purse;
 
     protected override void Build()
@@ -61,11 +65,11 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
     {
         if (offer.Card is null)
         {
-            purse = Panel.Add(new Counter("coin", 560, 108) { At = (190, 806), Amount = coins, Seconds = CountSeconds });
+            purse = Panel.Add(new Counter("coin", 560, 108) { At = (190, 806), Amount = coins, Seconds = CountSeconds, Counted = Counted });
             return;
         }
         copies = Panel.Add(new Copies(824, 84) { At = (58, 818) });
-        copies.Show(offer.Held, offer.Need);
+        copies.Show(shown = offer.Held, offer.Need);
         copies.Bar.Show(Math.Min(1, offer.Held / (float)offer.Need), rest: Math.Min(1, (offer.Held + offer.Amount) / (float)offer.Need));
         gain = copies.Bar.Add(new Text($"+{offer.Amount}", TextStyle.Number(54, 4) with { Colour = offer.Held < offer.Need ? Palette.Gain : SKColors.White, Align = Align.Left, LeftToRight = true }) { At = (34, 42) });
     }
@@ -84,7 +88,6 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
 
     IEnumerable<Wait> ShowHourglass()
     {
-        button.Enabled = false;
         yield return new Wait(.5f);
         button.Active = false;
         hourglass = Panel.Add(new Hourglass { Middle = (Centre, 1080) });
@@ -109,9 +112,16 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
         if (purse is not null)
             purse.Amount += offer.Amount;
         else
-            this.Count(offer.Held, offer.Held + offer.Amount, CountSeconds, now => copies!.Show(now, offer.Need), Ease.OutCubic);
+            this.Count(offer.Held, offer.Held + offer.Amount, CountSeconds, Show, Ease.OutCubic);
         yield return new Wait(.25f);
         AddSeal(990).Land(1.8f, .3f);
+    }
+
+    void Show(int held)
+    {
+        if (held != shown)
+            Counted();
+        copies!.Show(shown = held, offer.Need);
     }
 
     static readonly Emitter Sparks = new("lights/spark")

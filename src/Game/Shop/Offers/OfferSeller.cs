@@ -8,11 +8,14 @@ public sealed class OfferSeller : Seller
 
     protected override void Created()
     {
-        page = AddPage(() => new OfferPage(offer, Purse.coin) { Buy = () => Buy(withGems: false) });
+        page = AddPage(() => new OfferPage(offer, Purse.coin) { Buy = () => Buy(withGems: false), Counted = Count });
         coinsShort = AddPage(() => new CoinsShortPage(offer.Price, Purse.coin, Purse.gem) { Pay = () => Buy(withGems: true) });
         complete = AddPage(() => new MessagePage(Messages.Shop.AmountOfCardsisOver_MassagePage));
         Room.OfferTapped = Open;
     }
+
+    /// <summary>The player looks at one of them.</summary>
+    public bool IsOpen => page.Shown;
 
     /// <summary>The offers that are shown hold no more.</summary>
     public void Close()
@@ -29,30 +32,40 @@ public sealed class OfferSeller : Seller
 
     void Buy(bool withGems)
     {
-        if (ConnectionManager.Error_NotConnectin || offer.IsBought || IsBuying)
+        if (IsBuying)
+        {
+            // Whoever taps twice wants it once.
+            if (!Till.IsBuying(NameOf(offer)))
+                (withGems ? coinsShort : page).Find(nameof(BuyButton))?.Shake();
             return;
+        }
         int gems = Levels.GemsFor(offer.Price, Purse.coin);
         if (gems > 0 && !withGems)
-        {
             coinsShort.Open();
-            return;
-        }
-        coinsShort.Close();
-        if (Purse.Holds(gems: gems))
-            Run(Sell(offer, Math.Min(offer.Price, Purse.coin), gems));
+        else if (!Purse.Holds(gems: gems))
+            WayToGems.Open(gems, ComeBackTo(offer), Close);
         else
         {
-            page.Close();
-            WayToGems.Open(gems, page.Open);
+            coinsShort.Close();
+            Run(Sell(offer, Math.Min(offer.Price, Purse.coin), gems));
         }
     }
+
+    /// <summary>Shows an offer again, if it is still the same.</summary>
+    Action ComeBackTo(Offer wanted) => () =>
+    {
+        if (InitDayliOffers.Read(Assets.CardPageData).Contains(wanted))
+            Open(wanted);
+    };
+
+    static string NameOf(Offer offer) => $"Offer{offer.Number}";
 
     bool IsBuying => Till.IsBuying(Server_Shop_Scenes.BuyOffer) || Till.IsBuying(Server_Shop_Scenes.BuyOfferWithGem);
 
     IEnumerable<Wait> Sell(Offer offer, int coins, int gems)
     {
         Purchase purchase = Till.Buy(new Sale(
-            gems > 0 ? Server_Shop_Scenes.BuyOfferWithGem : Server_Shop_Scenes.BuyOffer, $"Offer{offer.Number}", "Successfully_BuyDayliOffer")
+            gems > 0 ? Server_Shop_Scenes.BuyOfferWithGem : Server_Shop_Scenes.BuyOffer, NameOf(offer), "Successfully_BuyDayliOffer")
         {
             Coins = coins,
             Gems = gems,
@@ -62,10 +75,17 @@ public sealed class OfferSeller : Seller
         var shown = page.Page as OfferPage;
         shown?.ShowWaiting();
         yield return Wait.For(purchase);
+        UISoundEffectController_ShopScenes.UISound_BuyOffer_Play_Shop = purchase.IsMade;
         if (purchase.IsMade)
             shown?.Celebrate();
         else
             shown?.Close();
+    }
+
+    void Count()
+    {
+        UISoundEffectController_ShopScenes.UISound_AddCard_Offer_Play_Shop = offer.Card is not null;
+        UISoundEffectController_ShopScenes.UISound_AddCoin_Offer_Play_Shop = offer.Card is null;
     }
 
     void Give(Offer offer)
