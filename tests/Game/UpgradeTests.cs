@@ -84,6 +84,35 @@ public class UpgradeTests
     }
 
     [Fact]
+    public void A_slow_server_is_waited_for_without_a_word_of_failure()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
+        game.Server.Play(Prank.Lost, Upgraded);
+        Upgrade(game, "ECHD");
+        game.Pass(8);
+        Assert.Equal((false, true), (game.Reads(Refusal), Room(game).Upgrades.IsBusy));
+        game.Wires.SayUnasked(Space, Upgraded, """{"Status": "Successfully", "Response_ID": "slow"}""");
+        game.Tap(Labels.Game.Continue);
+        AssertAlike(game);
+        Assert.Equal((450, 2), (Stored(game).Coin, Stored(game).Cards["ECHD"].Level));
+    }
+
+    [Fact]
+    public void Super_cards_that_went_after_all_are_taken_from_the_stock()
+    {
+        using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
+        ChooseForSuperCards(game);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.SuperCards[Rarity.Epic] = 0);
+        game.Tap("+3");
+        game.Until(() => game.Reads(Messages.Cards.AddSuperCards_Error.Text));
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (5, 45));
+        game.Wires.SayUnasked(Space, "Successfully_AddSuperCards", """{"Status": "Successfully", "Response_ID": "late"}""");
+        game.Pass(2);
+        AssertAlike(game);
+        Assert.Equal(45, Server.MagicalObjects_Data!.EpicSuperCards);
+    }
+
+    [Fact]
     public void A_late_word_for_one_card_does_not_raise_another()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies, player.Cards["ZUS"].Copies) = (500, 5, 5));

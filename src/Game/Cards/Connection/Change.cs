@@ -10,4 +10,10 @@ public sealed class Change : IEnding
     public bool IsDone { get; internal set; }
 
     public bool HasEnded { get; internal set; }
+
+    /// <summary>Whether it is known what became of it: the server has given its word, or told how all cards are since.</summary>
+    public bool IsKnown { get; internal set; }
+
+    /// <summary>Called when the server has done it after all, though the cards had told otherwise by the time it ended.</summary>
+    public Action? DoneLate { get; set; }
 }

@@ -18,8 +18,11 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
     /// <summary>The server drops what comes within a second of the last of its name, and so does the game.</summary>
     const float Latch = 1;
 
-    /// <summary>Seconds that the server has for a change after it has confirmed the request, and for the list after that.</summary>
-    const float LongestChange = 3;
+    /// <summary>Seconds that the server has for a change after it has confirmed the request, and for the list after that: as long as a request lives.</summary>
+    const float LongestChange = 15;
+
+    /// <summary>How often it is asked in vain what became of a change.</summary>
+    const int MostQuestions = 3;
 
     const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
     const string Switched = "Successfully_CardSwitching", Upgraded = "Successfully_CardUpgraded", Added = "Successfully_AddSuperCards";
@@ -88,16 +91,23 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
         yield return Wait.Until(() => change.IsDone || request.HasEnded);
         if (request.Outcome == Outcome.Acknowledged)
             yield return Wait.Until(() => change.IsDone, atMost: LongestChange);
-        if (!change.IsDone)
+        bool isClear = change.IsKnown = change.IsDone;
+        // Perhaps only the word was lost. The cards themselves tell.
+        for (int questions = 0; !change.IsKnown && !IsOver && questions < MostQuestions; questions++)
         {
-            // Perhaps only the word was lost. The cards themselves tell.
             MyCardClass? before = DSJson2;
-            AskHowThingsStand();
-            yield return Wait.Until(() => change.IsDone || DSJson2 != before, atMost: LongestChange);
+            Deliver(CardList);
+            yield return Wait.Until(() => DSJson2 != before || IsOver, atMost: LongestChange);
+            change.IsKnown = DSJson2 != before;
         }
         change.HasEnded = true;
+        if (isClear)
+            yield break;
         if (!change.IsDone)
             unclear++;
+        // By now the change is paid here too, if it was made, and the server's word on coins and gems holds.
+        yield return Seconds(.1f);
+        Deliver(Greeting);
     }
 
     void AskHowThingsStand()
@@ -151,8 +161,11 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
             last = result;
             Change? change = changes.GetValueOrDefault(name);
             bool isExpected = change is { IsDone: false, HasEnded: false };
-            if (isExpected)
+            bool isLate = change is { IsDone: false, HasEnded: true };
+            if (isExpected || isLate)
                 change!.IsDone = true;
+            if (isLate)
+                change!.DoneLate?.Invoke();
             if (isExpected && unclear == 0)
                 return;
             unclear = Math.Max(0, unclear - 1);

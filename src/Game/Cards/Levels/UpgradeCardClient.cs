@@ -64,7 +64,7 @@ public sealed class UpgradeCardClient : Component
             if (!change.IsDone)
             {
                 Refused();
-                Upgrade_Error.Active = !ConnectionManager.Error_NotConnectin;
+                Upgrade_Error.Active = change.IsKnown && !ConnectionManager.Error_NotConnectin;
                 yield break;
             }
             Assets.Purse.Pay(price, gems);

@@ -58,22 +58,28 @@ public sealed class SuperCards : Component
     /// <summary>What goes where was settled when the player was asked.</summary>
     IEnumerable<Wait> Add()
     {
-        Change change = Connection.AddSuperCards(addition.Card);
+        Addition added = addition;
+        Change change = Connection.AddSuperCards(added.Card);
         yield return Wait.For(change);
         // Where the server has told of all cards meanwhile, the copies may be there already.
-        if (Assets.CardPageData[addition.Card, "cardAmount"] < addition.Held + addition.Added)
+        if (Assets.CardPageData[added.Card, "cardAmount"] < added.Held + added.Added)
         {
             if (!change.IsDone)
             {
                 SuperCards_UsePage.Close();
-                AddSuperCards_Error.Active = !ConnectionManager.Error_NotConnectin;
+                AddSuperCards_Error.Active = change.IsKnown && !ConnectionManager.Error_NotConnectin;
+                change.DoneLate = () => TakeFromStock(added);
                 yield break;
             }
-            Assets.CardPageData[addition.Card, "cardAmount"] += addition.Added;
+            Assets.CardPageData[added.Card, "cardAmount"] += added.Added;
         }
-        Server.MagicalObjects_Data?.Set(kind.SuperCards, StockOf(kind) - addition.Added);
+        TakeFromStock(added);
         AddSuperCardsinCard_Page.Open();
     }
+
+    /// <summary>The stock is told only when the player comes into the game, so it follows from what became of the change.</summary>
+    static void TakeFromStock(Addition added) =>
+        Server.MagicalObjects_Data?.Set(added.Kind.SuperCards, StockOf(added.Kind) - added.Added);
 
     void CloseAll()
     {
