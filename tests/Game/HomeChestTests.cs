@@ -58,6 +58,49 @@ public class HomeChestTests
             (game.World.Assets.MainData.gem, Server.DSJson1!.gem, game.Server.Player(Server.Instance!.Quintar_ID!).Gem));
     }
 
+    [Fact]
+    public void A_lock_that_opens_costs_what_the_server_takes_at_every_moment_and_can_be_tapped_from_its_first()
+    {
+        using GameRun game = Start(player => (player.Gem, player.OpenedChests) = (100, 1));
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Chest(1, "NormalChestCup1"));
+        game.World.Assets.MainData.PlaceChest("NormalChestCup1");
+        ChestButton.ChestTimerIsActive = ChestPlace_Init.StartInit_ChestPlace = true;
+        game.Pass(1);
+        game.Tap(Place(game, 0));
+        TapOn(game, Home(game).Chests.Pages.UnlockChest_Page[0], nameof(UnlockButton));
+        game.Until(() => Chest(game, 0).TimeLeft != "");
+        Assert.False(ChestButton.Off_ChestButton);
+
+        // The price has just fallen from 18 to 17.
+        game.Pass(500);
+        game.Until(() => Chest(game, 0).SecondsLeft < 171 * 60 - .1f);
+        game.Tap(Place(game, 0));
+        Home(game).Chests.OpenNow(0);
+        Finish(game);
+        Assert.Equal((83, 83), (game.World.Assets.MainData.gem, game.Server.Player(Server.Instance!.Quintar_ID!).Gem));
+    }
+
+    /// <summary>The first lock of all opens in five minutes, whatever way the first chest was opened; none after it does.</summary>
+    [Fact]
+    public void Only_the_first_chest_of_all_opens_soon()
+    {
+        using GameRun game = Start(player =>
+        {
+            player.Gem = 20;
+            player.Chest(1, "NormalChestCup1");
+        });
+        Assert.True(game.Reads("5 دقیقه"));
+        game.Tap(Place(game, 0));
+        TapOn(game, Home(game).Chests.Pages.UnlockChest_Page[0], nameof(UnlockButton));
+        game.Until(() => Chest(game, 0).TimeLeft != "");
+        game.Pass(1);
+        game.Tap(Place(game, 0));
+        TapOn(game, Home(game).Chests.Pages.UnlockDMChest_Page[0], nameof(GemButton));
+        Finish(game);
+        game.World.Assets.MainData.PlaceChest("NormalChestCup1");
+        Assert.Equal("3 ساعت", game.World.Assets.MainData.UnlockText(0));
+    }
+
     /// <summary>Whatever happens on the way, the player has in the end what the server says, and can go on.</summary>
     [Theory]
     [InlineData(Prank.Late, 1)]
@@ -78,7 +121,8 @@ public class HomeChestTests
         int stored = game.Server.Player(Server.Instance!.Quintar_ID!).Coin;
         Assert.True(stored > 100);
         Assert.Equal(prank == Prank.Lost ? 100 : stored, game.World.Assets.MainData.coin);
-        Assert.Equal(HomeChest.NotChest, Chest(game, 1).ChesStatus);
+        // The place is free for the next chest.
+        Assert.Equal((HomeChest.NotChest, null), (Chest(game, 1).ChesStatus, Chest(game, 1).Ches));
         Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
     }
 

@@ -66,7 +66,11 @@ public sealed partial class Server
         new($"ChestTime{place}", $"VerifySend_ChestTime_{place}", $"VerifySend_ChestTime{place}", Short, Record(() => chestTimes[place - 1], chest =>
         {
             chestTimes[place - 1] = chest;
-            (maindata.Chests[place - 1].ChesDate, maindata.Chests[place - 1].ChesStatus) = (chest.Time(place), chest.Status(place));
+            HomeChest shown = maindata.Chests[place - 1];
+            (shown.ChesDate, shown.ChesStatus) = (chest.Time(place), chest.Status(place));
+            // A name that stays behind would keep the place from the next chest.
+            if (shown.ChesStatus == HomeChest.NotChest)
+                shown.Ches = null;
             ChestPlace_Init.StartInit_ChestPlace = true;
         })),
         new($"ChestDate{place}", $"VerifySend_ChestDate_{place}", $"VerifySend_ChestDate{place}", Short, Record(() => chestDates[place - 1], chest =>

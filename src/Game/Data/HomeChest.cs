@@ -15,8 +15,11 @@ public sealed class HomeChest
     public float SecondsLeft;
     /// <inheritdoc cref="SecondsLeft"/>
     public string TimeLeft = "";
-    /// <summary>Gems that open the lock at once.</summary>
+    /// <summary>Gems that open the lock at once, as they are shown.</summary>
     public int DMRQ_OPChest;
+
+    /// <summary>The same, reckoned by the countdown of this moment.</summary>
+    public int PriceNow => Tables.Chests.GemsFor(TimeSpan.FromSeconds(SecondsLeft));
 
     /// <summary>It was won in the last battle, and the player hasn't seen it here yet.</summary>
     public bool IsNew;

@@ -24,8 +24,9 @@ public sealed class ChestButton : Component
             Run(UnlockChest_Page_DeActive());
     }
 
-    /// <summary>The last seconds of each hour count too.</summary>
-    static bool IsEnding(HomeChest chest) => chest.ChesStatus == HomeChest.Opening && (int)chest.SecondsLeft % 3600 < SecondsBeforeEnd;
+    /// <summary>The last seconds of each hour count too. A lock that has only begun to open has no time written yet.</summary>
+    static bool IsEnding(HomeChest chest) =>
+        chest.ChesStatus == HomeChest.Opening && chest.TimeLeft != "" && (int)chest.SecondsLeft % 3600 < SecondsBeforeEnd;
 
     IEnumerable<Wait> UnlockChest_Page_DeActive()
     {
@@ -45,7 +46,6 @@ public sealed class ChestButton : Component
         {
             case HomeChest.Opened:
                 Server.Chest_Open = $"Chest{place + 1}";
-                MainData.OpenedChestsNumber += place == 0 ? 1 : 0;
                 Reveal(place);
                 break;
             case HomeChest.Lock:
@@ -70,7 +70,7 @@ public sealed class ChestButton : Component
     public void OpenNow(int place)
     {
         HomeChest chest = MainData.Chests[place];
-        if (chest.ChesDate <= 0 || !Pay(chest.DMRQ_OPChest))
+        if (chest.ChesDate <= 0 || !Pay(chest.PriceNow))
             return;
         Server.Chest_OpenDM = $"Chest{place + 1}";
         Reveal(place);
@@ -104,6 +104,7 @@ public sealed class ChestButton : Component
     void Reveal(int place)
     {
         Pages.DeActivatePages();
+        MainData.OpenedChestsNumber++;
         ChestRewardsPage.StartOpenChest_Anim[place] = true;
     }
 }

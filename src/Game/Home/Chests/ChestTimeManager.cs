@@ -79,7 +79,7 @@ public sealed class ChestTimeManager : Component
         ChestButton.ChestTimerIsActive |= now % 60 > 0;
         if (now == before && chest.TimeLeft != "")
             return;
-        chest.TimeLeft = Write(now);
+        (chest.TimeLeft, chest.DMRQ_OPChest) = (Write(now), chest.PriceNow);
         Server.Update_ChestTime[place] |= now == 0;
     }
 
@@ -96,7 +96,7 @@ public sealed class ChestTimeManager : Component
         if (milliseconds > 0)
         {
             chest.SecondsLeft = milliseconds / 1000;
-            chest.DMRQ_OPChest = Tables.Chests.GemsFor(TimeSpan.FromMilliseconds(milliseconds));
+            chest.DMRQ_OPChest = chest.PriceNow;
             return;
         }
         (chest.SecondsLeft, chest.TimeLeft, chest.DMRQ_OPChest) = (0, "", 0);
