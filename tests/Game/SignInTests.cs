@@ -57,8 +57,14 @@ public class SignInTests
             game.Until(() => game.Reads(AccountTexts.SignUp.Wrong));
             Write(game, "12", Key.Enter);
             Assert.True(game.Reads(AccountTexts.IncompleteCode));
+            // Only a code that has run out makes room for another one.
+            Assert.False(game.Reads(Labels.Account.Resend));
+            string longAgo = GameClock.Start.AddMinutes(-20).ToString("o");
+            game.Server.Store.Run($"UPDATE mailed_codes SET state = json_set(state, '$.Expires', {longAgo})");
+            Write(game, "000000", Key.Enter);
             game.Tap(Labels.Account.Resend);
             game.Until(() => game.Reads(AccountTexts.SignUp.SentAgain.With(Email)));
+            Assert.False(game.Reads(Labels.Account.Resend));
             Write(game, Code(game), Key.Enter);
             game.Tap(Labels.Game.Continue);
         }

@@ -7,7 +7,6 @@ public sealed class CodeStep : AccountStep
 
     readonly Text words;
     readonly TextButton confirm, sendAgain;
-    readonly ResendButton sendAnother;
 
     /// <param name="confirm">Tries what was typed.</param>
     /// <param name="resend">Asks for another code.</param>
@@ -18,7 +17,6 @@ public sealed class CodeStep : AccountStep
         PlaceNotice(978);
         this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete, place: ButtonPlace);
         sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email", place: ButtonPlace);
-        sendAnother = Add(new ResendButton { At = (222, 1172), Clicked = () => resend(this) });
         HasExpired = false;
     }
 
@@ -27,7 +25,7 @@ public sealed class CodeStep : AccountStep
     /// <summary>Whether another code is all that helps.</summary>
     public bool HasExpired
     {
-        set => (confirm.Active, sendAgain.Active, sendAnother.Active) = (!value, value, !value);
+        set => (confirm.Active, sendAgain.Active) = (!value, value);
     }
 
     /// <summary>It ran out before the player came back.</summary>
@@ -43,7 +41,6 @@ public sealed class CodeStep : AccountStep
     {
         HasExpired = false;
         words.Value = AccountTexts.CodeSent.Around(email);
-        sendAnother.Rest();
         Code.Empty();
         Code.Focus();
     }
