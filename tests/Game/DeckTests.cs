@@ -18,9 +18,13 @@ public class DeckTests
     public void A_card_takes_a_place_or_changes_it_with_another(string card, int place, string deck)
     {
         using GameRun game = Start(Prepare);
+        // Whichever deck was looked at before, the player comes back to the one that has changed.
+        Deck changed = Cards.Find(card)!.Deck;
+        game.Tap(changed == Deck.BD ? Labels.Cards.DefenceDeck : Labels.Cards.AttackDeck);
         game.Tap(Choose(game, card)[place]);
         game.Until(() => !Room(game).Decks.UsePage.Shown);
         AssertDeck(game, card, deck);
+        Assert.Equal(changed, ((DeckBox)Room(game).Find(nameof(DeckBox))!).Deck);
         Assert.Null(Room(game).Taps.PopUp);
     }
 

@@ -92,7 +92,13 @@ public class UpgradeTests
         game.Pass(8);
         Assert.Equal((false, true), (game.Reads(Refusal), Room(game).Upgrades.IsBusy));
         game.Wires.SayUnasked(Space, Upgraded, """{"Status": "Successfully", "Response_ID": "slow"}""");
+        game.Until(() => game.Reads(Labels.Game.Continue));
+        List<string> heard = [];
+        game.Stage.Mixer.Played += clip => heard.Add(clip.Name);
         game.Tap(Labels.Game.Continue);
+        game.Pass(4);
+        // The stars of the player's level climb from the first tone to the last.
+        Assert.Equal(["0", "1", "2", "3", "4"], heard.Where(name => name.StartsWith("UISound_AddLevel ")).Select(name => name[^1..]));
         AssertAlike(game);
         Assert.Equal((450, 2), (Stored(game).Coin, Stored(game).Cards["ECHD"].Level));
     }

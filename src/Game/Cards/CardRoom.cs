@@ -27,8 +27,8 @@ public sealed class CardRoom : SceneObject
         Menu = Add(new Menu(0, ways));
 
         Grid = cards.Add(new CardGrid(slot => Taps!.Tap(slot)) { At = (0, ListTop), Size = (Stage.CanvasWidth, MenuTop - ListTop) });
-        cards.Add(new DeckBox(data, card => Taps!.Find(card)) { Y = 256 });
-        Taps = cards.Add(new SceneObject { Size = Size }).Add(new Click_Cards { Grid = Grid, CardPageData = data, Info = ShowInfo, Use = card => Decks!.Open(card) });
+        DeckBox decks = cards.Add(new DeckBox(data, card => Taps!.Find(card)) { Y = 256 });
+        Taps = cards.Add(new SceneObject { Size = Size }).Add(new Click_Cards { Grid = Grid, CardPageData = data, Info = ShowInfo, Use = Use });
         Add(new Background(Grid, Taps, halves));
 
         SceneObject pages = Add(new SceneObject());
@@ -40,6 +40,13 @@ public sealed class CardRoom : SceneObject
         Upgrades = Add(new SceneObject()).Add(new UpgradeCardClient { Assets = assets, Connection = connection, Agreed = ClosePages, Refused = ShowInfoAnew, Level = Level });
         Add(new SceneObject { Size = Size }).Add(Level);
         AddSuperCards();
+
+        // The player comes back to the deck that has changed.
+        void Use(Card card)
+        {
+            decks.Show(card.Deck);
+            Decks!.Open(card);
+        }
     }
 
     public TopBar Header { get; }

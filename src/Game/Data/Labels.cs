@@ -72,6 +72,7 @@ public static class Labels
         public const string Unlock = "باز کردن قفل";
         public const string ChestRewards = "جایزه‌های صندوقچه";
         public const string NextReward = "برای جایزه‌ی بعدی بزن";
+        public const string AllTogether = "بزن تا همه رو یکجا ببینی";
         public const string RewardsLeft = "جایزه مانده";
         public const string NoMoreCopies = "مقدار این کارت به حد مجاز رسیده است";
         public const string Save = "ذخیره";
@@ -127,6 +128,7 @@ public static class Labels
         public const string YourCoins = "سکه‌هات";
         /// <summary>{0} gems.</summary>
         public const string PayBoth = "با همه‌ی سکه‌هات و {0} الماس ارتقاء بده";
+        public const string LookInChests = "توی صندوقچه‌ها دنبالش بگرد.";
         /// <summary>{0} copies are missing for level {1}.</summary>
         public const string MissingCopies = "{0} کارت دیگه تا سطح {1}";
         public const string AttackDeck = "ارتش حمله";

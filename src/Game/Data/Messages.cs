@@ -51,11 +51,6 @@ public static class Messages
 
     public static class Cards
     {
-        /// <summary>{0} is the price in gems.</summary>
-        public static readonly Message PageNotEnoughCoin = new("coin", "سکه کافی نداری!<br>بقیه‌اش رو با الماس می‌دی؟", "{0}", "بعداً");
-        public static readonly Message PageNotEnoughCard = new("cards", "کپی این کارت کافی نیست!<br>توی صندوقچه‌ها دنبالش بگرد.", "باشه");
-        public static readonly Message PageNotEnoughCoinAndCard = new("cards", "نه سکه‌ات کافیه، نه کپی این کارت!", "باشه");
-        public static readonly Message PageGoToTheStore = Home.GoToShop_Page;
         public static readonly Message Upgrade_Error =
             new("upgrade", "ارتقاء انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
         public static readonly Message AddSuperCards_Error =
@@ -67,7 +62,6 @@ public static class Messages
 
     public static class Shop
     {
-        public static readonly Message PageNotEnoughCoin = Cards.PageNotEnoughCoin;
         public static readonly Message GoToGemShop_Page = new("gem", "الماس کافی نداری!<br>بریم سراغ بسته‌های الماس؟", "بریم", "بعداً");
         public static readonly Message Gem_MessagePages = GoToGemShop_Page;
         public static readonly Message AmountOfCardsisOver_MassagePage =

@@ -99,7 +99,7 @@ public sealed class HomePage : SceneObject
         {
             MainData = data,
             Cups = Add(new Counter("cup", 300, 52) { At = (300, 108), Format = "0" }),
-            Cupicon = Add(new Picture(PictureOf.Medal(1)) { Size = (110, 110), Middle = (838, 1114) }),
+            Cupicon = Add(new Picture(PictureOf.Medal(1)) { Size = (110, 110), Middle = (858, 1114) }),
         });
     }
 

@@ -11,6 +11,9 @@ public abstract class MenuSounds(string scene) : Component
     protected SceneSounds Sounds { get; private set; } = null!;
     protected SoundPlayer UISound_MainMusicTheme { get; private set; } = null!;
 
+    /// <summary>What is left of the music once a hall has told everything.</summary>
+    SoundPlayer rest = null!;
+
     /// <summary>Plays what somebody has raised a flag for: <c>Sounds.Serve(ref CoinFalls_Play, "CoinFalls");</c></summary>
     protected abstract void Serve();
 
@@ -21,6 +24,7 @@ public abstract class MenuSounds(string scene) : Component
     {
         Sounds = Object.Add(new SceneSounds(scene));
         UISound_MainMusicTheme = Sounds.Player(nameof(UISound_MainMusicTheme));
+        rest = Sounds.Player("AfterBattle");
         Object.Add(new ButtonClicks(Sounds.Player("UISound_ButtonClick")));
     }
 
@@ -29,6 +33,15 @@ public abstract class MenuSounds(string scene) : Component
         Serve();
         if (Server.DSJson1 is not null)
             PlayMusic(WantsMusic);
+        PlayRest(Server.DSJson1 is { MainMusic_Status: true } && ContinueButton.IsThere);
+    }
+
+    void PlayRest(bool wanted)
+    {
+        if (wanted && !rest.IsPlaying)
+            rest.Play();
+        else if (!wanted && rest.IsPlaying)
+            rest.Stop();
     }
 
     void PlayMusic(bool wanted)

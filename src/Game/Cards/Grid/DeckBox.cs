@@ -7,6 +7,7 @@ public sealed class DeckBox : SceneObject
 
     readonly CardPageData collection;
     readonly DeckRow[] decks;
+    readonly Tabs tabs;
 
     /// <param name="tapped">Called with the card that was tapped.</param>
     public DeckBox(CardPageData collection, Action<Card> tapped)
@@ -14,7 +15,7 @@ public sealed class DeckBox : SceneObject
         this.collection = collection;
         Size = (Stage.CanvasWidth, 350);
         Add(new Picture("panels/deck") { At = (16, 86) });
-        Add(new Tabs(1012, 90, 12, [("attackDeck", Labels.Cards.AttackDeck), ("defenceDeck", Labels.Cards.DefenceDeck)])
+        tabs = Add(new Tabs(1012, 90, 12, [("attackDeck", Labels.Cards.AttackDeck), ("defenceDeck", Labels.Cards.DefenceDeck)])
         {
             X = 34,
             Changed = chosen => Deck = (Deck)chosen,
@@ -34,6 +35,9 @@ public sealed class DeckBox : SceneObject
                 row.Active = row.Deck == value;
         }
     }
+
+    /// <summary>Turns to the deck in which something happens.</summary>
+    public void Show(Deck deck) => (tabs.Chosen, Deck) = ((int)deck, deck);
 
     /// <summary>The six places that are shown.</summary>
     public IReadOnlyList<DeckCard> Places => decks[(int)Deck].Places;

@@ -12,7 +12,7 @@ public sealed class NotEnoughPage : PopUp
     SceneObject content = null!;
 
     public NotEnoughPage(Card card, Lack lack, CardPageData collection)
-        : base(TitleOf(lack), PanelWidth, lack == Lack.Both ? 1010 : 980, middle: lack == Lack.Both ? 1005 : 990)
+        : base(TitleOf(lack), PanelWidth, lack == Lack.Coins ? 980 : 1070, middle: lack == Lack.Coins ? 990 : 1000)
     {
         (this.card, this.lack, this.collection, level) = (card, lack, collection, collection.LevelOf(card) + 1);
         (price, gems) = (Levels.Coins(level), Levels.GemsFor(Levels.Coins(level), collection.coin));
@@ -42,8 +42,9 @@ public sealed class NotEnoughPage : PopUp
         if (lack == Lack.Both)
             AddAmount(660, "tokens/coin", Tone.Gold, collection.coin, price);
         else
-            content.Add(new Text(string.Format(Labels.Cards.MissingCopies, need - have, level), TextStyle.Label(44)) { At = (50, 636), Size = (840, 80) });
-        AddClose(lack == Lack.Both ? 800 : 764);
+            content.Add(new Text(string.Format(Labels.Cards.MissingCopies, need - have, level), TextStyle.Label(44)) { At = (50, 632), Size = (840, 80) });
+        content.Add(new Text(Labels.Cards.LookInChests, TextStyle.Label(40) with { Colour = Palette.SecondText }) { At = (50, lack == Lack.Both ? 744 : 712), Size = (840, 70) });
+        AddClose(848);
     }
 
     void AddTiles()

@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>A value of a card that rises. It comes when it is its turn, and is counted up.</summary>
 sealed class RisingRow : SceneObject
 {
-    const float CountSeconds = .5f, Way = 120;
+    const float CountSeconds = .5f, ReadSeconds = .6f, Way = 120;
 
     readonly RisingValue line;
     readonly Picture ground;
@@ -43,6 +43,9 @@ sealed class RisingRow : SceneObject
         light.FadeTo(.4f, .15f);
         this.Beat(1.04f, .25f);
         this.Tween(0, 1, CountSeconds, Show, Ease.OutCubic);
+        // Beside the risen value it would read as one that is still to come.
+        gain.FadeTo(0, .4f).After(CountSeconds + ReadSeconds);
+        light.FadeTo(0, .4f).After(CountSeconds + ReadSeconds);
     }
 
     void Show(float share) => value.Value = string.Join("-", line.Stats.Select(stat => (int)MathF.Round(stat.Before + stat.Gain * share)));

@@ -23,6 +23,7 @@ public sealed class RevealPage : Hall
     readonly Scrim dusk;
     readonly Picture beam;
     Picture light = null!, flash = null!;
+    Text advice = null!;
     /// <summary>What each tap brings, the last one being all of it.</summary>
     readonly List<SceneObject> rewards = [];
     bool hasLanded, isHurried;
@@ -76,7 +77,7 @@ public sealed class RevealPage : Hall
         Add(burst);
         Add(hints);
         hints.Add(new Text(Labels.Home.RewardsLeft, TextStyle.Label(30, 3)) { Middle = (944, 1768) });
-        hints.Add(new Text(Labels.Home.NextReward, TextStyle.Label(36, 3)) { Middle = (540, 1850) });
+        advice = hints.Add(new Text(Labels.Home.NextReward, TextStyle.Label(36, 3)) { Middle = (540, 1850) });
     }
 
     /// <summary>The chest drops in and waits; what it holds may still be on its way.</summary>
@@ -182,7 +183,9 @@ public sealed class RevealPage : Hall
         light.Tint = flash.Tint = Palette.Of(treasure.Rarity ?? rarity);
         hints.ToFront();
         hints.Active = true;
-        rest.Number.Value = $"{rewards.Count - Step - 1}";
+        int left = rewards.Count - Step - 1;
+        rest.Number.Value = $"{left}";
+        advice.Value = left > 0 ? Labels.Home.NextReward : Labels.Home.AllTogether;
         rest.Beat();
     }
 
