@@ -5,6 +5,7 @@ public sealed class TicketGiver : Seller
 {
     PagePlace page = null!;
     TicketState shown;
+    DateTime counted;
 
     public static TicketState State =>
         !Server.IsCurrentSeason ? TicketState.SeasonOver :
@@ -23,8 +24,11 @@ public sealed class TicketGiver : Seller
 
     protected override void Update()
     {
-        if (TimeManager.IsKnown)
-            CountDown(TimeManager.ToLocal(Server.userSeason_Data?.EndOfSeasonDate) - TimeManager.TimeNow_FromServer);
+        if (counted != TimeManager.TimeNow_FromServer)
+        {
+            counted = TimeManager.TimeNow_FromServer;
+            CountDown(TimeManager.ToLocal(Server.userSeason_Data?.EndOfSeasonDate) - counted);
+        }
         if (shown != State)
             (shown, ShopManager.Start_initShop) = (State, true);
     }
