@@ -21,6 +21,9 @@ public abstract class Component : SceneMember
     internal bool Awake { get; private set; }
     internal bool HasStarted { get; set; }
 
+    /// <summary>Whether the stage has it among those that update.</summary>
+    internal bool Listed { get; set; }
+
     /// <summary>Called once, before any component of the scene starts.</summary>
     protected virtual void Created() { }
 

@@ -134,6 +134,10 @@ public sealed class Stage
 
     internal void Wake(Component component)
     {
+        // Whoever was switched off and on again within one frame is still there.
+        if (component.Listed)
+            return;
+        component.Listed = true;
         awake.Add(component);
         unsorted = true;
     }
@@ -177,7 +181,7 @@ public sealed class Stage
 
     void Start()
     {
-        awake.RemoveAll(component => !component.Awake);
+        awake.RemoveAll(component => !(component.Listed = component.Awake));
         if (unsorted)
             awake.Sort((a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Serial.CompareTo(b.Serial));
         unsorted = false;

@@ -62,6 +62,17 @@ public class StageTests
     }
 
     [Fact]
+    public void A_component_that_is_switched_off_and_on_within_a_frame_still_updates_once()
+    {
+        SceneObject one = null!;
+        Show(scene => (one = scene.Add(new SceneObject())).Add(new Witness("w", log)));
+        stage.Frame(.1f);
+        one.Active = false;
+        one.Active = true;
+        Assert.Equal(["w updates", "w updates"], LogOf(() => { stage.Frame(.1f); stage.Frame(.1f); }));
+    }
+
+    [Fact]
     public void A_sequence_runs_at_once_then_in_the_first_frame_after_its_wait()
     {
         Witness witness = null!;

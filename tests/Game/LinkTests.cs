@@ -11,6 +11,7 @@ public sealed class LinkTests : IDisposable
     readonly GameClock clock;
     readonly GameServer server;
     readonly Link link;
+    readonly Wires wires = new();
     int asked, told;
 
     public LinkTests()
@@ -22,8 +23,8 @@ public sealed class LinkTests : IDisposable
             Clock = clock,
             Spaces = [new("/", [], [new("Ask", "VerifySend_Ask", _ => $"{++asked}"), new("Tell", "News", _ => "news")]) { Gap = 0 }],
         });
-        link = new Link(stage, new Wires().Connect(server, "/"), new Dictionary<string, string?>(),
-            [new("News", "VerifySend_News", "VerifySend_News", 4, Answer.Text(_ => told++))]);
+        link = new Link(stage, wires.Connect(server, "/"), new Dictionary<string, string?>(),
+            [new("News", "VerifySend_News", "VerifySend_News", 4, Answer.Text(news => told += news == "mistake" ? throw new InvalidOperationException() : 1))]);
         link.Open();
     }
 
@@ -78,6 +79,17 @@ public sealed class LinkTests : IDisposable
         link.Say("Tell", "");
         Pass(.1f);
         Assert.Equal(2, told);
+    }
+
+    [Fact]
+    public void News_that_cant_be_read_are_dropped_but_a_mistake_of_the_game_is_heard_of()
+    {
+        wires.SayUnasked("/", "News", "{}");
+        Pass(4.5f);
+        Assert.Equal(0, told);
+
+        wires.SayUnasked("/", "News", "\"mistake\"");
+        Assert.Throws<InvalidOperationException>(() => Pass(.2f));
     }
 
     [Fact]

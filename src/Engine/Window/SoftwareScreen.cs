@@ -1,11 +1,19 @@
+using System.Diagnostics;
+
 namespace Fortress.Engine;
 
 /// <summary>
-/// Skia drawing without a graphics card, straight into the pixels that the system shows. The frame is noted down once; then
+/// Skia drawing without a graphics card, straight into the pixels that the system shows. A heavy frame is noted down once; then
 /// all processors draw it, each a band after the other.
 /// </summary>
 sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
 {
+    /// <summary>
+    /// Milliseconds of work from which on a frame is shared out, and below which it no longer is: to wake the other processors
+    /// costs about as much as a light one.
+    /// </summary>
+    const double Heavy = 6, Light = 4;
+
     static readonly int Bands = Math.Min(Environment.ProcessorCount, 8);
 
     readonly SDL_Window* window;
@@ -13,11 +21,15 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
     /// <summary>One that has no line of pixels, in a very low window, is missing.</summary>
     readonly SKSurface?[] bands = new SKSurface?[Bands];
     readonly ManualResetEventSlim finished = new();
+    SKSurface? whole;
     SDL_Surface* pixels;
     (nint Pixels, int Width, int Height) known;
     SKPicture? notes;
     int begun;
     int done;
+    /// <summary>What all processors together have spent on this frame.</summary>
+    long work;
+    bool isShared = true;
 
     public SoftwareScreen(SDL_Window* window)
     {
@@ -29,6 +41,20 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
     public override void Draw(int width, int height, Action<SKCanvas> frame)
     {
         TakePixels();
+        work = 0;
+        long start = Stopwatch.GetTimestamp();
+        if (isShared)
+            Share(frame);
+        else
+        {
+            frame(whole!.Canvas);
+            work = Stopwatch.GetTimestamp() - start;
+        }
+        isShared = Stopwatch.GetElapsedTime(0, work).TotalMilliseconds > (isShared ? Light : Heavy);
+    }
+
+    void Share(Action<SKCanvas> frame)
+    {
         frame(recorder.BeginRecording(SKRect.Create(pixels->w, pixels->h)));
         using (notes = recorder.EndRecording())
         {
@@ -48,6 +74,7 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
 
     public override void Dispose()
     {
+        whole?.Dispose();
         foreach (SKSurface? band in bands)
             band?.Dispose();
         recorder.Dispose();
@@ -60,7 +87,9 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
     {
         for (int band; (band = Interlocked.Increment(ref begun) - 1) < Bands;)
         {
+            long start = Stopwatch.GetTimestamp();
             bands[band]?.Canvas.DrawPicture(notes!);
+            Interlocked.Add(ref work, Stopwatch.GetTimestamp() - start);
             if (Interlocked.Increment(ref done) == Bands)
                 finished.Set();
         }
@@ -75,6 +104,8 @@ sealed unsafe class SoftwareScreen : Screen, IThreadPoolWorkItem
         if (known == (pixels->pixels, pixels->w, pixels->h))
             return;
         known = (pixels->pixels, pixels->w, pixels->h);
+        whole?.Dispose();
+        whole = SKSurface.Create(Shape(pixels->h), pixels->pixels, pixels->pitch);
         for (int band = 0; band < Bands; band++)
         {
             (int top, int bottom) = (pixels->h * band / Bands, pixels->h * (band + 1) / Bands);

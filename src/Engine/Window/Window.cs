@@ -178,7 +178,7 @@ public sealed unsafe class Window : IDisposable
     static SDL_Window* Open(string title, float scale, SDL_WindowFlags flags) => SDL_CreateWindow(
         title,
         (int)(Stage.CanvasWidth * scale),
-        (int)(Stage.CanvasHeight * scale),
+        (int)(Stage.CanvasWidth * scale) * 16 / 9,
         flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
 
     /// <summary>Keeps the pace of the display that the window is on.</summary>
@@ -198,13 +198,22 @@ public sealed unsafe class Window : IDisposable
         canvas.Save();
         if (box.HasBars)
         {
-            canvas.Clear(SKColors.Black);
-            Bars?.Invoke(canvas, new SKSize(box.Width, box.Height));
+            DrawBars(canvas);
             canvas.ClipRect(box.Canvas);
         }
         canvas.Translate(box.Canvas.Left, box.Canvas.Top);
         canvas.Scale(box.Scale);
         stage.Draw(canvas);
+        canvas.Restore();
+    }
+
+    // Only what is seen of them: a sky behind the whole canvas would cost as much as all that lies on it.
+    void DrawBars(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.ClipRect(SKRect.Inflate(box.Canvas, -1, -1), SKClipOperation.Difference);
+        canvas.Clear(SKColors.Black);
+        Bars?.Invoke(canvas, new SKSize(box.Width, box.Height));
         canvas.Restore();
     }
 }

@@ -24,5 +24,18 @@ public sealed record Answer(string Event, string? Reply, string ReplyText, float
     };
 
     /// <summary>Takes a bare text.</summary>
-    public static Action<JsonElement> Text(Action<string> take) => json => take(json.GetString() ?? "");
+    public static Action<JsonElement> Text(Action<string> take) => json => take(ReadText(json) ?? "");
+
+    /// <exception cref="JsonException">It is no text, or holds half a character.</exception>
+    public static string? ReadText(JsonElement json)
+    {
+        try
+        {
+            return json.GetString();
+        }
+        catch (InvalidOperationException fault)
+        {
+            throw new JsonException("An answer has no readable text.", fault);
+        }
+    }
 }

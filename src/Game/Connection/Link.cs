@@ -136,8 +136,9 @@ public sealed class Link
             using JsonDocument message = JsonDocument.Parse(raw);
             answer.Take(message.RootElement.GetArrayLength() > 1 ? message.RootElement[1] : default);
         }
-        catch (Exception fault) when (fault is JsonException or FormatException or InvalidOperationException)
+        catch (JsonException)
         {
+            // Only those who read it throw this; a mistake of the game itself is no fault of the server's.
             // What it held may be private, so only its name is told.
             Console.Error.WriteLine($"The server's event \"{name}\" could not be read and was dropped.");
         }

@@ -15,7 +15,7 @@ public static class TimeManager
     /// <summary>Takes the time from an answer of the server; one that can't be read changes nothing.</summary>
     public static void Take(JsonElement answer)
     {
-        if (ToLocal(answer.GetString()) is var time && time != default)
+        if (ToLocal(Answer.ReadText(answer)) is var time && time != default)
             TimeNow_FromServer = time;
     }
 

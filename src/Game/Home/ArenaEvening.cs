@@ -13,7 +13,7 @@ public sealed class ArenaEvening : SceneObject
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         scenery = Add(new Picture(PictureOf.Arena(number)));
-        Picture light = Add(new Picture("lights/warm") { Size = (900, 900), Middle = (540, 640) });
+        Picture light = Add(new Picture("lights/evening") { Middle = (540, 640) });
         Add(new Breath(light));
         fires = [Add(new Fire()), Add(new Fire())];
         Add(new Particles(Sparks) { At = (60, 640), Size = (960, 460) });

@@ -107,7 +107,7 @@ public sealed class HomePage : SceneObject
     {
         SceneObject place = Add(new SceneObject());
         place.Add(new WayTo(Scenes.Game));
-        place.Add(new Picture("lights/warm") { Size = (900, 560), Middle = (540, 1270), Opacity = .4f });
+        place.Add(new Picture("lights/battle") { Middle = (540, 1270) });
         return place.Add(new MainButton(Labels.Home.Battle, Tone.Gold, 540, 168, 104, "icons/battle")
         {
             At = (270, 1186),

@@ -10,6 +10,13 @@ public static class LightSet
     [
         new("lights/round", Centred(0, 0, 128, 128), canvas => canvas.Glow(0, 0, 64, White)),
         new("lights/warm", Centred(0, 0, 256, 256), canvas => canvas.Glow(0, 0, 128, Hex("#FFC45C"))),
+        // At home these two are seen all the time, so they have the size in which they are drawn there.
+        new("lights/evening", Centred(0, 0, 900, 900), canvas => canvas.Glow(0, 0, 450, Hex("#FFC45C"))),
+        new("lights/battle", Centred(0, 0, 900, 560), canvas =>
+        {
+            canvas.Scale(1, 560 / 900f);
+            canvas.Glow(0, 0, 450, Hex("#FFC45C"), .4f);
+        }),
         new("lights/fire", Centred(0, 0, 256, 256), canvas => canvas.Glow(0, 0, 128, Hex("#FF4A22"))),
         new("lights/rays", Centred(0, 0, 1080, 1080), canvas => canvas.Rays(0, 0, 540, 24, White, 1)) { Scale = .5f },
         new("lights/few-rays", Centred(0, 0, 400, 400), canvas => canvas.Rays(0, 0, 200, 12, White, 1)),

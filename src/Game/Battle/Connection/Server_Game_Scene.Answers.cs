@@ -47,7 +47,9 @@ public sealed partial class Server_Game_Scene
         }
     }
 
-    static string? Text(JsonElement record, string key) => record.TryGetProperty(key, out JsonElement value) ? value.GetString() : null;
+    static string? Text(JsonElement record, string key) =>
+        record.ValueKind != JsonValueKind.Object ? throw new JsonException("An action is no object.")
+        : record.TryGetProperty(key, out JsonElement value) ? Answer.ReadText(value) : null;
 
     /// <summary>The battle has come: everybody who prepares a part of it may begin.</summary>
     void savedData(GameDataClass battle)
