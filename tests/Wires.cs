@@ -73,18 +73,18 @@ sealed class Wires
             if (all.Slow.TryGetValue(name, out float seconds))
                 _ = SayLater(name, text, seconds);
             else
-                conversation?.Hear(name, text);
+                conversation?.Hear(name, text).Wait();
         }
 
         async Task SayLater(string name, string text, float seconds)
         {
             await Task.Delay(TimeSpan.FromSeconds(seconds), server.Clock);
-            conversation?.Hear(name, text);
+            conversation?.Hear(name, text).Wait();
         }
 
         public Task Close()
         {
-            conversation?.Leave();
+            conversation?.Leave().Wait();
             conversation = null;
             all.open.Remove(this);
             return Task.CompletedTask;

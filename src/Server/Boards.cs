@@ -12,7 +12,7 @@ static class Boards
         bool own = call.Text("LeaderBoardMood") == "MyArena";
         Arena arena = Tables.Arenas.At(call.Player.Cup);
         (int from, int to) = own ? (arena.CupsFrom, arena.CupsTo) : (0, int.MaxValue);
-        IEnumerable<Player> best = call.Store.Best(from, to, Rows)
+        IEnumerable<Player> best = call.Slowly(() => call.Store.Best(from, to, Rows))
             .Concat(Crowd.All.Where(player => player.Cup >= from && player.Cup <= to))
             .OrderByDescending(player => player.Cup).Take(Rows);
         call.Answer(own ? "LeaderBoard_MyArena" : "LeaderBoard_All", Records.LeaderBoard(best, call.Now));

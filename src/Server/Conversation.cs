@@ -26,6 +26,9 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     /// <summary>Answers that a client can have coming. The game asks for a few at a time.</summary>
     const int MostWaiting = 50;
 
+    /// <summary>Those of the last requests that have changed nothing: they aren't worth the wait for the disk.</summary>
+    readonly Queue<string> harmless = [];
+
     /// <summary>By event, for as long as the client would drop another one of that name.</summary>
     readonly Dictionary<string, Queue<JsonNode>> waiting = [];
 
@@ -39,8 +42,8 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     /// <summary>Writes a line about this client to the server's log.</summary>
     public void Note(string what) => server.Log($"{space.Name} client {what}");
 
-    /// <summary>Serves an event. When this returns, all that can be answered at once has been.</summary>
-    public void Hear(string name, string text)
+    /// <summary>Serves an event. When this ends, all that can be answered at once has been.</summary>
+    public async Task Hear(string name, string text)
     {
         // The client confirms every event it gets; nothing here waits for that.
         if (name.StartsWith("Verify", StringComparison.Ordinal))
@@ -49,18 +52,18 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
         if (space.Questions.FirstOrDefault(question => question.Event == name) is { } question)
             Send(question.AnswerEvent, $"\"{question.Answer(Times.Write(server.Clock.GetUtcNow()))}\"");
         else if (space.Find(name) is { } request)
-            Serve(request, text);
+            await Serve(request, text);
         else
             Note($"sent \"{GameServer.Readable(name)}\", which nobody serves here");
     }
 
-    void Serve(Request request, string text)
+    async Task Serve(Request request, string text)
     {
         Call? call = null;
         try
         {
             using JsonDocument document = JsonDocument.Parse(text);
-            call = Act(request, text, document.RootElement);
+            call = await Act(request, text, document.RootElement);
         }
         catch (JsonException)
         {
@@ -81,30 +84,42 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     }
 
     /// <summary>Acts on a request and stores all that it changes, or nothing; null if it was acted on before.</summary>
-    Call? Act(Request request, string text, JsonElement content)
+    async Task<Call?> Act(Request request, string text, JsonElement content)
     {
+        string heard = Secrets.Fingerprint(space.Name + request.Event + text);
         var results = new List<object>();
         while (true)
         {
             try
             {
-                lock (server.Store)
+                return await server.StoreTurns.Take(() =>
                 {
                     using SqliteTransaction change = server.Store.Begin();
-                    if (!server.Store.IsNew(space.Name + request.Event + text, server.Clock.GetUtcNow()))
+                    if (harmless.Contains(heard) || !server.Store.IsNew(heard, server.SteadyNow))
                         return null;
+                    long before = server.Store.Changes;
                     var call = new Call(server, this, request, content, results);
                     call.Act();
-                    change.Commit();
+                    if (server.Store.Changes > before)
+                        change.Commit();
+                    else
+                        Remember(heard);
                     call.Finish();
                     return call;
-                }
+                });
             }
             catch (SlowWork work)
             {
-                results.Add(work.Do());
+                results.Add(await server.SlowTurns.Take(work.Do));
             }
         }
+    }
+
+    void Remember(string heard)
+    {
+        harmless.Enqueue(heard);
+        if (harmless.Count > MostWaiting)
+            harmless.Dequeue();
     }
 
     /// <summary>Sends an event as soon as the client can take it, with an id of its own.</summary>
@@ -176,8 +191,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
         await Task.Delay(TimeSpan.FromSeconds(seconds), server.Clock);
         try
         {
-            lock (server.Store)
-                act();
+            await server.StoreTurns.Take(act);
         }
         catch (Exception fault)
         {
@@ -188,14 +202,14 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     /// <summary>Breaks the connection without a word.</summary>
     public void Drop() => line.Drop();
 
-    public void Leave()
+    public async Task Leave()
     {
         lock (waiting)
             waiting.Clear();
         server.Forget(this);
         try
         {
-            Battles.Leave(server, this);
+            await server.StoreTurns.Take(() => Battles.Leave(server, this));
         }
         catch (Exception fault)
         {

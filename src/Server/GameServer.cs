@@ -46,15 +46,29 @@ public sealed class GameServer : IAsyncDisposable
     readonly CancellationTokenSource stopping = new();
     readonly List<Conversation> conversations = [];
     readonly List<(string Event, Prank Prank)> pranks = [];
+    readonly DateTimeOffset begin;
+    readonly long beginStamp;
 
-    GameServer(GameServerOptions options, WebApplication? host, Store store) =>
+    GameServer(GameServerOptions options, WebApplication? host, Store store)
+    {
         (this.options, this.host, Store) = (options, host, store);
+        (begin, beginStamp) = (Clock.GetUtcNow(), Clock.GetTimestamp());
+    }
 
     /// <summary>"http://127.0.0.1:5000": what clients connect to; empty without a network.</summary>
     public string Address { get; private set; } = "";
 
     internal Store Store { get; }
+
+    /// <summary>One at a time reads and changes the players.</summary>
+    internal Turns StoreTurns { get; } = new(1);
+
+    /// <summary>What takes long leaves half of the processor to all others.</summary>
+    internal Turns SlowTurns { get; } = new(Math.Max(1, Environment.ProcessorCount / 2));
+
     internal TimeProvider Clock => options.Clock;
+    /// <summary>Goes on evenly while somebody sets the clock of the computer.</summary>
+    internal DateTimeOffset SteadyNow => begin + Clock.GetElapsedTime(beginStamp);
     internal Random Chance => options.Chance;
     internal Version OldestVersion => options.OldestVersion;
     internal void Log(string line) => options.Log(line);
@@ -165,19 +179,16 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>A player who was here before. Gives the ids to sign in with, which the client keeps in its session file.</summary>
-    public (string QuintarID, string SessionID) AddPlayer(Action<Player>? prepare = null)
+    public (string QuintarID, string SessionID) AddPlayer(Action<Player>? prepare = null) => StoreTurns.Take(() =>
     {
-        lock (Store)
-        {
-            using var change = Store.Begin();
-            Player player = NewPlayer();
-            prepare?.Invoke(player);
-            Store.Save(player);
-            string session = NewSession(player);
-            change.Commit();
-            return (player.QuintarID, session);
-        }
-    }
+        using var change = Store.Begin();
+        Player player = NewPlayer();
+        prepare?.Invoke(player);
+        Store.Save(player);
+        string session = NewSession(player);
+        change.Commit();
+        return (player.QuintarID, session);
+    }).Result;
 
     internal Player NewPlayer()
     {
@@ -196,22 +207,10 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>The player as stored now.</summary>
-    public Player Player(string quintarID)
-    {
-        lock (Store)
-            return Store.ByQuintarID(quintarID) ?? throw new ArgumentException("There is no such player.");
-    }
+    public Player Player(string quintarID) => StoreTurns.Take(() => Store.Get(quintarID)).Result;
 
     /// <summary>Changes a player behind the client's back.</summary>
-    public void Change(string quintarID, Action<Player> change)
-    {
-        lock (Store)
-        {
-            Player player = Player(quintarID);
-            change(player);
-            Store.Save(player);
-        }
-    }
+    public void Change(string quintarID, Action<Player> change) => StoreTurns.Take(() => Store.Change(quintarID, change)).Wait();
 
     /// <summary>Lets the next events of a name go wrong on their way to a client.</summary>
     public void Play(Prank prank, string name, int times = 1)

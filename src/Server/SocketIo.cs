@@ -41,7 +41,7 @@ sealed class SocketIo(WebSocket socket, TimeProvider clock, Func<string, SocketI
             while (await Read(closing.Token) is { } packet)
             {
                 hasSpoken = true;
-                Take(packet);
+                await Take(packet);
             }
         }
         catch (Exception end) when (end is WebSocketException or OperationCanceledException)
@@ -51,7 +51,7 @@ sealed class SocketIo(WebSocket socket, TimeProvider clock, Func<string, SocketI
         finally
         {
             foreach (Conversation conversation in conversations.Values)
-                conversation.Leave();
+                await conversation.Leave();
             closing.Cancel();
             await Task.WhenAll(writing, pinging);
             outbox.Writer.Complete();
@@ -59,7 +59,7 @@ sealed class SocketIo(WebSocket socket, TimeProvider clock, Func<string, SocketI
         }
     }
 
-    void Take(string packet)
+    async Task Take(string packet)
     {
         if (!packet.StartsWith('4') || packet.Length < 2)
             return;
@@ -86,15 +86,15 @@ sealed class SocketIo(WebSocket socket, TimeProvider clock, Func<string, SocketI
                 Send($$"""44{{Prefix(space)}}{"message":"refused"}""");
                 break;
             case '1' when conversations.Remove(space, out Conversation? left):
-                left.Leave();
+                await left.Leave();
                 break;
             case '2' when conversations.TryGetValue(space, out Conversation? conversation):
-                Hear(conversation, rest[Math.Max(0, rest.IndexOf('['))..]);
+                await Hear(conversation, rest[Math.Max(0, rest.IndexOf('['))..]);
                 break;
         }
     }
 
-    static void Hear(Conversation conversation, string content)
+    static async Task Hear(Conversation conversation, string content)
     {
         string name, text;
         try
@@ -110,7 +110,7 @@ sealed class SocketIo(WebSocket socket, TimeProvider clock, Func<string, SocketI
             conversation.Note("sent an event that can't be read");
             return;
         }
-        conversation.Hear(name, text);
+        await conversation.Hear(name, text);
     }
 
     void Send(string packet)

@@ -9,16 +9,17 @@ namespace Fortress.LocalServer;
 public sealed class Store : IDisposable
 {
     readonly SqliteConnection file;
+    readonly string path;
 
     /// <exception cref="InvalidDataException">The folder or the file in it can't be used.</exception>
     public Store(string folder)
     {
-        var place = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "server.db"), Pooling = false };
-        file = new SqliteConnection(place.ToString());
+        path = Path.Combine(folder, "server.db");
+        file = Connect(SqliteOpenMode.ReadWriteCreate);
         try
         {
             OwnFiles.CreateFolder(folder);
-            OwnFiles.Claim(place.DataSource);
+            OwnFiles.Claim(path);
             foreach (string journal in Directory.GetFiles(folder, "server.db-*"))
                 OwnFiles.Claim(journal);
             file.Open();
@@ -28,9 +29,12 @@ public sealed class Store : IDisposable
         {
             file.Dispose();
             throw new InvalidDataException(
-                $"The players can't be kept in {place.DataSource}: {fault.Message} The setting DataFolder names another folder.", fault);
+                $"The players can't be kept in {path}: {fault.Message} The setting DataFolder names another folder.", fault);
         }
     }
+
+    SqliteConnection Connect(SqliteOpenMode mode) =>
+        new(new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false }.ToString());
 
     void Prepare()
     {
@@ -59,12 +63,16 @@ public sealed class Store : IDisposable
     /// <summary>Everything until the commit happens together or not at all.</summary>
     public SqliteTransaction Begin() => file.BeginTransaction();
 
+    /// <summary>How many rows have been written so far.</summary>
+    public long Changes => Read($"SELECT total_changes()", row => row.GetInt64(0)).Single();
+
     /// <summary>Whether a request is new. It is remembered for as long as a client might repeat it.</summary>
+    /// <param name="request">Its fingerprint.</param>
     public bool IsNew(string request, DateTimeOffset now)
     {
         long time = now.ToUnixTimeSeconds();
         Run($"DELETE FROM handled WHERE at < {time - 600}");
-        return Run($"INSERT OR IGNORE INTO handled VALUES ({Secrets.Fingerprint(request)}, {time})") == 1;
+        return Run($"INSERT OR IGNORE INTO handled VALUES ({request}, {time})") == 1;
     }
 
     public void Add(Player player)
@@ -76,10 +84,26 @@ public sealed class Store : IDisposable
             """);
     }
 
-    public void Save(Player player) => Run($"""
-        UPDATE players SET email = {player.Email}, cup = {player.Cup}, state = {Write(player)}
-        WHERE quintar_id = {player.QuintarID}
-        """);
+    public void Save(Player player)
+    {
+        string state = Write(player);
+        Run($"""
+            UPDATE players SET email = {player.Email}, cup = {player.Cup}, state = {state}
+            WHERE quintar_id = {player.QuintarID} AND state <> {state}
+            """);
+    }
+
+    /// <summary>Changes a player of whom nothing else is being stored.</summary>
+    public void Change(string quintarID, Action<Player> change)
+    {
+        using SqliteTransaction whole = Begin();
+        Player player = Get(quintarID);
+        change(player);
+        Save(player);
+        whole.Commit();
+    }
+
+    public Player Get(string quintarID) => ByQuintarID(quintarID) ?? throw new ArgumentException("There is no such player.");
 
     public Player? ByQuintarID(string? id) =>
         Players($"SELECT state FROM players WHERE quintar_id = {id}").SingleOrDefault();
@@ -90,9 +114,15 @@ public sealed class Store : IDisposable
     public Player? ByEmail(string? email) =>
         Players($"SELECT state FROM players WHERE email = {email}").SingleOrDefault();
 
-    /// <summary>The strongest first.</summary>
-    public List<Player> Best(int cupsFrom, int cupsTo, int most) => Players(
-        $"SELECT state FROM players WHERE cup BETWEEN {cupsFrom} AND {cupsTo} ORDER BY cup DESC, number LIMIT {most}");
+    /// <summary>The strongest first, as they were stored last. That is read beside all that happens meanwhile.</summary>
+    public List<Player> Best(int cupsFrom, int cupsTo, int most)
+    {
+        using SqliteConnection aside = Connect(SqliteOpenMode.ReadOnly);
+        aside.Open();
+        return Read(aside, $"""
+            SELECT state FROM players WHERE cup BETWEEN {cupsFrom} AND {cupsTo} ORDER BY cup DESC, number LIMIT {most}
+            """, RevivePlayer);
+    }
 
     /// <summary>Lets the player sign in with this session from now on.</summary>
     public void AddSession(string session, Player player) =>
@@ -105,14 +135,16 @@ public sealed class Store : IDisposable
     /// <summary>Runs a command. What stands in braces is no part of the SQL text: it is passed as a parameter.</summary>
     internal int Run(FormattableString sql)
     {
-        using SqliteCommand command = Command(sql);
+        using SqliteCommand command = Command(file, sql);
         return command.ExecuteNonQuery();
     }
 
     /// <summary>Reads rows; braces are parameters as in <see cref="Run"/>.</summary>
-    internal List<T> Read<T>(FormattableString sql, Func<SqliteDataReader, T> take)
+    internal List<T> Read<T>(FormattableString sql, Func<SqliteDataReader, T> take) => Read(file, sql, take);
+
+    static List<T> Read<T>(SqliteConnection file, FormattableString sql, Func<SqliteDataReader, T> take)
     {
-        using SqliteCommand command = Command(sql);
+        using SqliteCommand command = Command(file, sql);
         using SqliteDataReader rows = command.ExecuteReader();
         List<T> taken = [];
         while (rows.Read())
@@ -120,7 +152,7 @@ public sealed class Store : IDisposable
         return taken;
     }
 
-    SqliteCommand Command(FormattableString sql)
+    static SqliteCommand Command(SqliteConnection file, FormattableString sql)
     {
         SqliteCommand command = file.CreateCommand();
         object[] names = [.. Enumerable.Range(0, sql.ArgumentCount).Select(n => $"@{n}")];
@@ -130,8 +162,9 @@ public sealed class Store : IDisposable
         return command;
     }
 
-    List<Player> Players(FormattableString sql) =>
-        Read(sql, row => Revive(row.GetString(0), StateTypes.Default.Player));
+    List<Player> Players(FormattableString sql) => Read(sql, RevivePlayer);
+
+    static Player RevivePlayer(SqliteDataReader row) => Revive(row.GetString(0), StateTypes.Default.Player);
 
     /// <exception cref="InvalidDataException">The players' file has been damaged.</exception>
     internal static T Revive<T>(string state, JsonTypeInfo<T> type)

@@ -69,6 +69,44 @@ public sealed class GuardTests
     }
 
     [Fact]
+    public async Task Who_waits_for_the_players_file_holds_no_thread()
+    {
+        await using var run = await ServerRun.Start();
+        using ManualResetEventSlim begun = new(), end = new();
+        Task busy = Task.Run(() => run.Server.StoreTurns.Take(() =>
+        {
+            begun.Set();
+            end.Wait();
+        }));
+        begun.Wait();
+        await using Caller ping = await run.Connect("/Ping");
+        var waiting = new List<Task>();
+        Task crowd = Task.Run(() =>
+        {
+            for (int client = 0; client < 200; client++)
+                waiting.Add(run.Server.Join("/", new DeafLine())!.Hear("VS_Controller", $$"""{"MassageID":"{{client}}","APPVersion":"1.0"}"""));
+        });
+        try
+        {
+            await crowd.WaitAsync(OtherThreads.Patience);
+            await ping.Say("Ping", "Get_TimeNow");
+            await ping.Hear("Pong");
+            Assert.DoesNotContain(waiting, request => request.IsCompleted);
+        }
+        finally
+        {
+            end.Set();
+        }
+        await Task.WhenAll([busy, .. waiting]);
+    }
+
+    sealed class DeafLine : IClientLine
+    {
+        public void Emit(string space, string name, string argument) { }
+        public void Drop() { }
+    }
+
+    [Fact]
     public async Task A_name_can_forge_no_line_in_the_log()
     {
         await using var run = await ServerRun.Start();

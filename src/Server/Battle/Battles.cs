@@ -77,7 +77,7 @@ static class Battles
     public static void Leave(GameServer server, Conversation client)
     {
         if (client.Battle is { Spoils: null } battle)
-            server.Change(battle.Player.Player.QuintarID, player =>
+            server.Store.Change(battle.Player.Player.QuintarID, player =>
             {
                 if (player.Unfinished?.ID == battle.ID)
                     Spoils.Lose(player);
@@ -116,7 +116,7 @@ static class Battles
             Battle next = battle.Copy();
             ActionName action = next.Strike(from, to);
             if (next.IsOver)
-                server.Change(battle.Player.Player.QuintarID, player => Pay(player, next, now));
+                server.Store.Change(battle.Player.Player.QuintarID, player => Pay(player, next, now));
             client.Battle = next;
             client.Say(EventOf(action), BattleRecords.Action(action));
         });
