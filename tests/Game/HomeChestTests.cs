@@ -51,7 +51,10 @@ public class HomeChestTests
         if (opens)
             Finish(game);
         else
+        {
             game.Tap(Messages.Home.GoToShop_Page.Buttons[0]);
+            game.Until(() => game.Stage.Scene!.Find(nameof(ShopRoom)) is not null && game.IsFree(Labels.Shop.Gems));
+        }
         game.Pass(1);
         int left = opens ? 0 : gems;
         Assert.Equal((left, left, left),

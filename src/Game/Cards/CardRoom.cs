@@ -33,7 +33,7 @@ public sealed class CardRoom : SceneObject
 
         SceneObject pages = Add(new SceneObject());
         InfoPage = pages.Add(new PagePlace(MakeInfoPage));
-        NotEnough = pages.Add(new PagePlace(() => new NotEnoughPage(shown, lack, data) { PayWithGems = () => Upgrades!.Upgrade(shown, withGems: true) }));
+        NotEnough = pages.Add(new PagePlace(() => new NotEnoughPage(shown, lack, data) { PayWithGems = () => Upgrades!.Upgrade(shown, withGems: true), GoToGems = ways.GoToGems }));
         Decks = Add(new SceneObject()).Add(new DeckEditor { CardPageData = data, Connection = connection, Closed = Taps.Close });
         SuperCards = Add(new SceneObject()).Add(new SuperCards { Assets = assets, Connection = connection });
         Level = new LevelController { CardPageData = data, Header = Header, Source = Grid, Celebrated = Taps.Close };

@@ -139,7 +139,8 @@ public sealed class Link
         catch (JsonException)
         {
             // Only those who read it throw this; a mistake of the game itself is no fault of the server's.
-            // What it held may be private, so only its name is told.
+            // What it held may be private, so only its name is told. Another one may follow at once.
+            latchedUntil.Remove(answer.Family);
             Console.Error.WriteLine($"The server's event \"{name}\" could not be read and was dropped.");
         }
     }

@@ -39,6 +39,13 @@ public sealed class ScenesLoadController : Component
 
     public void Load_ShopScenes() => Leave(Scenes.Shop, inTutorial: false);
 
+    /// <summary>To the packs of gems in the shop.</summary>
+    public void GoToGems()
+    {
+        ShopManager.GoToGems = CanLeave(inTutorial: false);
+        Load_ShopScenes();
+    }
+
     public void Load_GameScenes()
     {
         if (!CanLeave(Server.TutorialStep == 13))

@@ -23,7 +23,7 @@ public sealed class HomePage : SceneObject
         Coins = Add(new Counter("coin", 300) { At = (300, 30) });
         AddPurse();
         BattleButton = AddBattleButton(ways);
-        (Chests, ChestPlaces) = AddChests();
+        (Chests, ChestPlaces) = AddChests(ways);
         Menu = Add(new Menu(1, ways));
         Arenas = new ArenaRewardPage { MainData = data };
         Settings = new SettingsButtons { MainData = data, LoadPage = loadPage };
@@ -138,9 +138,9 @@ public sealed class HomePage : SceneObject
         }
     }
 
-    (ChestButton, ChestPlace[]) AddChests()
+    (ChestButton, ChestPlace[]) AddChests(ScenesLoadController ways)
     {
-        var pages = new ChestPages(data);
+        var pages = new ChestPages(data, ways.GoToGems);
         ChestButton taps = pages.Buttons = Add(new ChestButton { MainData = data, Pages = pages, LoadPage = loadPage });
         ChestPlace[] places = [.. data.Chests.Select((chest, number) => Add(new ChestPlace(chest, data)
         {

@@ -6,6 +6,9 @@ public sealed class ShopManager : Component
     /// <summary>What the player has taken in the shop has changed.</summary>
     public static bool Start_initShop;
 
+    /// <summary>The player comes because gems were short somewhere.</summary>
+    public static bool GoToGems;
+
     public required Assets Assets { get; init; }
     public required ShopRoom Room { get; init; }
     public required Till Till { get; init; }
@@ -13,7 +16,7 @@ public sealed class ShopManager : Component
     /// <summary>Called when the offers that are shown hold no more.</summary>
     public required Action DayBegan { get; init; }
 
-    DateTime Start_TimeSave;
+    DateTime Start_TimeSave, counted;
 
     protected override void SwitchedOn() => Land();
 
@@ -30,7 +33,11 @@ public sealed class ShopManager : Component
 
     protected override void Update()
     {
-        Room.TimeLeft = TimeLeft;
+        if (counted != TimeManager.TimeNow_FromServer)
+        {
+            counted = TimeManager.TimeNow_FromServer;
+            Room.TimeLeft = TimeLeft;
+        }
         foreach (Stand stand in Room.Stands)
             stand.IsAwaited = Till.IsBuying(stand.Name);
         if (Start_TimeSave.Day != TimeManager.TimeNow_FromServer.Day)
@@ -42,6 +49,8 @@ public sealed class ShopManager : Component
                 InitDayliOffers.Read(Assets.CardPageData), Tables.Chests.ShopArenaAt(Assets.MainData.cup), TicketGiver.State,
                 taken.Int, pack => taken.Int(pack.DayField)));
             Server_Shop_Scenes.Load2_Shop = true;
+            if (Take(ref GoToGems))
+                Room.ShowGems(0);
         }
     }
 

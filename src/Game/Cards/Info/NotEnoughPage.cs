@@ -21,6 +21,9 @@ public sealed class NotEnoughPage : PopUp
     /// <summary>Pays with all coins and some gems.</summary>
     public required Action PayWithGems { get; init; }
 
+    /// <summary>Leads to where there are more gems.</summary>
+    public required Action GoToGems { get; init; }
+
     static string TitleOf(Lack lack) => lack switch
     {
         Lack.Coins => Labels.Cards.CoinsShort,
@@ -93,7 +96,8 @@ public sealed class NotEnoughPage : PopUp
         content.Add(new Picture("lights/few-rays") { Size = (800, 800), Middle = (Centre, 300), Opacity = .16f });
         content.Add(new Picture("rewards/gem-pile") { Size = (420, 325), Middle = (Centre, 300) });
         AddAmount(560, "tokens/gem", Tone.Teal, collection.gem, gems);
-        AddClose(740);
+        content.Add(new TextButton(Labels.Shop.Yes, Tone.Green, 410, 148, 78, "icons/shop") { At = (482, 740), Clicked = GoToGems });
+        content.Add(new TextButton(Labels.Shop.Later, Tone.Blue, 410, 148, 72) { At = (48, 740), Clicked = Close, Always = true });
         content.FadeTo(1, .2f);
         content.MoveTo(0, 0, .2f);
     }

@@ -3,13 +3,14 @@ namespace Fortress.Game;
 /// <summary>The pages that tell about the chests, one of each kind for every place.</summary>
 public sealed class ChestPages : SceneObject
 {
-    public ChestPages(MainData data)
+    /// <param name="goToGems">Leads to where there are more gems.</param>
+    public ChestPages(MainData data, Action goToGems)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         UnlockChest_Page = Places(place => new LockedChestPage(data, place, this));
         UnlockDMOtherChest_Page = Places(place => new OtherChestPage(data, place, this));
         UnlockDMChest_Page = Places(place => new OpeningChestPage(data, place, this));
-        GoToShop_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.GoToShop_Page)));
+        GoToShop_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.GoToShop_Page, goToGems)));
     }
 
     /// <summary>What the buttons on the pages do.</summary>
