@@ -18,15 +18,22 @@ static class DesktopLibraries
         ("libEGL.so.1", "libegl1"),
     ];
 
+    /// <summary>Any of these will do. Without one .NET ends the program as soon as something is encrypted.</summary>
+    static readonly string[] Encryption = ["libssl.so.3", "libssl.so.1.1", "libssl.so"];
+
+    public static bool CanEncrypt => !OperatingSystem.IsLinux() || Encryption.Any(Has);
+
     /// <summary>How to install what this system lacks; null if it has all.</summary>
     public static string? Advice()
     {
         if (!OperatingSystem.IsLinux())
             return null;
-        (string Library, string Package)[] missing = [.. Needed.Where(one => !NativeLibrary.TryLoad(one.Library, out _))];
+        (string Library, string Package)[] missing = [.. Needed.Where(one => !Has(one.Library)), .. CanEncrypt ? [] : new[] { (Encryption[0], "libssl3") }];
         return missing.Length == 0 ? null : $"""
             This system lacks {string.Join(", ", missing.Select(one => one.Library))}. On Debian and Ubuntu this installs what is missing:
                 sudo apt install {string.Join(' ', missing.Select(one => one.Package))}
             """;
     }
+
+    static bool Has(string library) => NativeLibrary.TryLoad(library, out _);
 }

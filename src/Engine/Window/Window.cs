@@ -33,6 +33,8 @@ public sealed unsafe class Window : IDisposable
         this.stage = stage;
         draw = Draw;
         LargeMemory.GiveBack();
+        if (!DesktopLibraries.CanEncrypt)
+            throw new NoWindowException("The game can't keep secrets here, and wouldn't get beyond its first picture.");
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoWindowException();

@@ -2,6 +2,8 @@ using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
+using Microsoft.Win32;
+using TimeZoneConverter;
 
 namespace Fortress.Game;
 
@@ -17,7 +19,7 @@ static class Device
         new("DeviceName", Environment.MachineName),
         new("DeviceModel", RuntimeInformation.OSArchitecture.ToString()),
         new("DeviceOperatingSystem", RuntimeInformation.OSDescription),
-        new("TimeZone", TimeZone()),
+        new("TimeZone", TimeZone(TimeZoneInfo.Local.Id)),
     ];
 
     /// <summary>Whether the server can be reached at all; this very machine always can.</summary>
@@ -43,16 +45,27 @@ static class Device
     }
 
     /// <summary>The same on every start, but no way back to what the system calls the machine.</summary>
-    static string UniqueID()
+    static string UniqueID() =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes("Fortress" + (SystemID() ?? Environment.MachineName))))[..32];
+
+    /// <summary>What the system itself tells machines apart by; null where it doesn't say.</summary>
+    static string? SystemID()
     {
-        const string systemId = "/etc/machine-id";
-        string machine = File.Exists(systemId) ? File.ReadAllText(systemId) : Environment.MachineName;
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes("Fortress" + machine)))[..32];
+        const string linux = "/etc/machine-id";
+        if (OperatingSystem.IsWindows())
+            return Registry.GetValue(@"HKEY_LOCAL_MACHINE\SOFTWARE\Microsoft\Cryptography", "MachineGuid", null) as string;
+        if (OperatingSystem.IsMacOS())
+        {
+            byte[] id = new byte[16];
+            return GetHostID(id, (1, 0)) == 0 ? Convert.ToHexString(id) : null;
+        }
+        return File.Exists(linux) ? File.ReadAllText(linux) : null;
     }
 
-    static string TimeZone()
-    {
-        string id = TimeZoneInfo.Local.Id;
-        return TimeZoneInfo.TryConvertWindowsIdToIanaId(id, out string? name) ? name : id;
-    }
+    /// <param name="patience">Seconds and nanoseconds.</param>
+    [DllImport("libc", EntryPoint = "gethostuuid")]
+    static extern int GetHostID(byte[] id, in (nint, nint) patience);
+
+    /// <summary>The name that all the world uses. Windows has names of its own, and the game comes without the system's table of them.</summary>
+    internal static string TimeZone(string id) => TZConvert.TryWindowsToIana(id, out string? name) ? name : id;
 }
