@@ -12,26 +12,17 @@ public enum Accepts { Everything, Digits, Address }
 /// </summary>
 public class InputField : Control
 {
-    const float CaretWidth = 3;
     const float BlinkSeconds = 1.06f;
 
     /// <summary>Taps that follow each other as fast and as close as this select a word, then all.</summary>
     const float DoubleClickSeconds = .5f, DoubleClickReach = 20;
     const char Dot = '•';
 
-    /// <summary>Of caret and selection.</summary>
-    static readonly SKColor CaretColour = new(0x6F, 0xEB, 0xDD);
-
-    readonly SceneObject room;
-    readonly Text shown;
-    readonly SKPaint paint = new();
-    readonly TextStyle style;
-    readonly TextStyle faded;
+    readonly InputLine line;
     string value = "";
     string dots = "";
     int caret;
     int anchor;
-    float scroll;
     double moved;
     int taps;
     (double Time, float X) tapped = (double.NegativeInfinity, 0);
@@ -39,13 +30,7 @@ public class InputField : Control
     InputField? next;
     InputField? previous;
 
-    public InputField(TextStyle style)
-    {
-        this.style = style with { AsTyped = true };
-        faded = style with { Colour = style.Colour.WithAlpha(120) };
-        room = Add(new SceneObject { Clips = true });
-        shown = room.Add(new Text("", this.style) { HasCaret = true });
-    }
+    public InputField(TextStyle style) => line = Add(new InputLine(style));
 
     /// <summary>What is written in it.</summary>
     public string Value
@@ -220,54 +205,13 @@ public class InputField : Control
         }
     }
 
-    protected override void Draw(SKCanvas canvas, float opacity)
-    {
-        Arrange();
-        if (!HasFocus)
-            return;
+    protected override void Draw(SKCanvas canvas, float opacity) => Arrange();
 
-        float half = style.Size * .7f;
-        int state = canvas.Save();
-        canvas.ClipRect(SKRect.Create(room.X, 0, room.Width, Height));
-        if (caret != anchor)
-        {
-            paint.Color = CaretColour.WithAlpha((byte)(90 * opacity));
-            foreach ((float left, float right) in shown.Covered(LettersBefore(Math.Min(caret, anchor)), LettersBefore(Math.Max(caret, anchor))))
-                canvas.DrawRect(new SKRect(room.X + left + shown.X, Height / 2 - half, room.X + right + shown.X, Height / 2 + half), paint);
-        }
-        if (ShowsCaret)
-        {
-            float x = Math.Clamp(shown.X + CaretAt(caret), CaretWidth / 2, room.Width - CaretWidth / 2);
-            paint.Color = CaretColour.WithAlpha((byte)(255 * opacity));
-            canvas.DrawRect(SKRect.Create(room.X + x - CaretWidth / 2, Height / 2 - half, CaretWidth, 2 * half), paint);
-        }
-        canvas.RestoreToCount(state);
-    }
-
-    /// <summary>Shows the text or the placeholder, moved so that the caret can be seen in a text that is too long.</summary>
     void Arrange()
     {
-        (room.X, room.Size) = (Margin.Left, (Width - Margin.Left - Margin.Right, Height));
-        bool isEmpty = value.Length == 0;
-        shown.Style = isEmpty ? faded : style;
-        shown.Value = isEmpty ? Placeholder : Password ? dots : value;
-
-        float start = style.Align switch { Align.Left => 0, Align.Middle => room.Width / 2, _ => room.Width };
-        SKRect extent = shown.Extent;
-        (float leftmost, float rightmost) = (room.Width - start - extent.Right, -start - extent.Left);
-        if (extent.Width <= room.Width)
-            scroll = 0;
-        else if (!HasFocus)
-            scroll = RunsFromRight ? leftmost : rightmost;
-        else
-            scroll = Math.Clamp(scroll, leftmost, rightmost);
-
-        if (HasFocus)
-        {
-            float at = start + scroll + CaretAt(caret);
-            scroll += at < 0 ? -at : at > room.Width ? room.Width - at : 0;
-        }
-        shown.At = (start + scroll, Height / 2);
+        (line.X, line.Size) = (Margin.Left, (Width - Margin.Left - Margin.Right, Height));
+        line.Show(value.Length == 0 ? Placeholder : Password ? dots : value, isFaded: value.Length == 0, RunsFromRight);
+        line.Follow(HasFocus ? (LettersBefore(anchor), LettersBefore(caret)) : null, ShowsCaret);
     }
 
     void Write(string text, int caret)
@@ -333,7 +277,7 @@ public class InputField : Control
     /// <summary>What a tap means: a place between letters, the second a word, the third all.</summary>
     (int From, int To) Tapped(SKPoint at)
     {
-        int near = CaretNear(at.X - room.X);
+        int near = CaretNear(at.X - line.X);
         if (taps == 1)
             return (near, near);
         if (taps > 2)
@@ -359,17 +303,16 @@ public class InputField : Control
         return letters;
     }
 
-    float CaretAt(int at) => value.Length == 0 ? 0 : shown.CaretAt(LettersBefore(at));
-
+    /// <summary>The place between letters that is nearest to a point of the line.</summary>
     int CaretNear(float x)
     {
         Arrange();
-        if (x < shown.X + shown.Extent.Left || x > shown.X + shown.Extent.Right)
-            return x < shown.X + shown.Extent.Left == RunsFromRight ? value.Length : 0;
+        if (x < line.Left || x > line.Right)
+            return x < line.Left == RunsFromRight ? value.Length : 0;
         int best = 0;
         for (int at = 0; ; at = After(at))
         {
-            if (Math.Abs(CaretAt(at) + shown.X - x) < Math.Abs(CaretAt(best) + shown.X - x))
+            if (Math.Abs(line.CaretAt(LettersBefore(at)) - x) < Math.Abs(line.CaretAt(LettersBefore(best)) - x))
                 best = at;
             if (at >= value.Length)
                 return best;
