@@ -1,3 +1,5 @@
+using Fortress.Rules;
+
 namespace Fortress.LocalServer;
 
 /// <summary>What players change about themselves.</summary>
@@ -9,8 +11,8 @@ static class Settings
     {
         Player player = call.Player;
         string name = call.Text("New_Name").Trim();
-        if (name == "")
-            return "has an empty name";
+        if (!PlayerName.CanBeRead(name))
+            return "has a name that nobody can read";
         if (player.NameChanges < FreeNameChanges)
             player.NameChanges++;
         else if (player.Gem >= NamePrice)

@@ -50,9 +50,10 @@ public class HomePagesTests
     {
         using GameRun game = Start(player => player.Name = Rules.Tables.Player.Start.UserName);
         InputField name = ((InputBox)game.Stage.Scene!.Find(nameof(InputBox))!).Input;
-        game.Tap(game.Stage.Scene.Find(nameof(NamePage))!.Find("Close")!);
-        game.Pass(1);
-        foreach ((string typed, string fault) in new[] { ("Ali", Labels.Names.TooShort), ("    ", Labels.Names.TooShort) })
+        Assert.Null(game.Stage.Scene.Find(nameof(NamePage))!.Find("Close"));
+        name.Value = "ABCDEFGHI🦁";
+        Assert.Equal("ABCDEFGHI", name.Value);
+        foreach ((string typed, string fault) in new[] { ("Ali", Labels.Names.TooShort), ("    ", Labels.Names.TooShort), ("\u3164\u200D\u200D\u200D", Labels.Names.Unseen) })
         {
             name.Value = typed;
             game.Tap(Labels.Home.Save);

@@ -11,6 +11,8 @@ public sealed class RefusalTests
     [InlineData("CardList", "QuintarID", "somebody", "another player")]
     [InlineData("AvatarChange", "New_AvatarName", "Avatar4", "New_AvatarName")]
     [InlineData("UserNameEdit", "New_Name", "eleven char", "New_Name")]
+    [InlineData("UserNameEdit", "New_Name", "\u3164\u200D\u200D\u200D", "nobody can read")]
+    [InlineData("UserNameEdit", "New_Name", "ABCDEFGH\uFFFD", "nobody can read")]
     [InlineData("UserNameEdit", "New_Name", "Falcon", "costs 500 gems")]
     [InlineData("OpenChest", "Chest", "Chest1", "Lock")]
     [InlineData("OpenChest", "Chest", "Chest2", "NotChest")]

@@ -3,8 +3,6 @@ namespace Fortress.Game;
 /// <summary>The step on which a code from a mail is typed. Once that has run out, the way on leads to another one.</summary>
 public sealed class CodeStep : AccountStep
 {
-    static readonly SKRect ButtonPlace = SKRect.Create(48, 1034, 888, 120);
-
     readonly Text words;
     readonly TextButton confirm, sendAgain;
 
@@ -14,9 +12,9 @@ public sealed class CodeStep : AccountStep
     {
         words = AddWords(AccountTexts.CodeSent.Around(email), 662);
         Code = Add(new CodeBox { At = (55, 762), Submitted = () => confirm(this) });
-        PlaceNotice(978);
-        this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete, place: ButtonPlace);
-        sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email", place: ButtonPlace);
+        PlaceNotice(992);
+        this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete);
+        sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email");
         HasExpired = false;
     }
 
@@ -36,7 +34,7 @@ public sealed class CodeStep : AccountStep
         Say(AccountTexts.GetANewCode);
     }
 
-    /// <summary>A new code is on its way, and needs a while.</summary>
+    /// <summary>A new code is on its way.</summary>
     public void Expect(string email)
     {
         HasExpired = false;

@@ -1,27 +1,11 @@
 namespace Fortress.Game;
 
 /// <summary>The queen shows her hall to a new player: Echidna joins the army, and later rises to her next level.</summary>
-public sealed class Tutorial_MGR_CardScence(CardRoom room) : TutorialGuide
+public sealed class Tutorial_MGR_CardScence(CardRoom room) : TutorialGuide(room.Decks.CardPageData)
 {
     public required SceneObject LoadPage { get; init; }
 
     protected override bool IsCovered => LoadPage.Shown;
-
-    /// <summary>The first upgrade ends the tutorial.</summary>
-    protected override void Update()
-    {
-        if (!Server.PassedTutorial && Server.TutorialStep >= Lessons.Upgrade.Step && room.Upgrades.UPpage.Shown)
-            End();
-        base.Update();
-    }
-
-    static void End()
-    {
-        (Server.PassedTutorial, Server.TutorialStep) = (true, Lessons.Upgrade.Step);
-        Server.DSJson1?.PassedTutorial = true;
-        Server.DSJson1?.TutorialStep = Lessons.Upgrade.Step;
-        Server.Tutorial_Update = true;
-    }
 
     protected override Lesson? Due(int step) => step switch
     {

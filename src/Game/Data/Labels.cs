@@ -34,6 +34,7 @@ public static class Labels
         public const string TooShort = "تعداد کاراکتر کمتر از حد مجاز است";
         public const string TooLong = "تعداد کاراکتر بیشتر از حد مجاز است";
         public const string TooFewGems = "الماس کافی نداری";
+        public const string Unseen = "اسمی بنویس که بقیه هم بتونن ببیننش";
         public const string NewFace = "چهره‌ات عوض شد!";
     }
 
@@ -54,6 +55,7 @@ public static class Labels
         public const string Credit = "Icons: Game Icons contributors, game-icons.net, CC BY 3.0";
         public const string Account = "حساب بازی";
         public const string ChangeName = "تغییر نام";
+        public const string FirstName = "اسمت چیه؟";
         public const string ChangeAvatar = "تغییر چهره";
         public const string MainMusic = "موسیقی بازی";
         public const string GameMusic = "موسیقی نبرد";

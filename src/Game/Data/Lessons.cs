@@ -40,7 +40,7 @@ public static class Lessons
         Attacker = new(15, "attacker"),
         Target = new(16, "target"),
         Fight = new(17),
-        WayHome = new(18, "continue");
+        WayHome = new(18, "continue") { Delay = 4 };
 
     public static readonly Lesson
         WonChest = new(18, "chest"),

@@ -30,7 +30,7 @@ public sealed class HomePage : SceneObject
         AddRooms();
         Add(Chests.Pages);
         Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
-        Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, data) { LoadPage = loadPage });
+        Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, assets) { LoadPage = loadPage });
         Add(StartBattlePage);
         Add(notFull);
         Add(ways);

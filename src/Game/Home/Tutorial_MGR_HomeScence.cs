@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-public sealed partial class Tutorial_MGR_HomeScence(HomePage home, MainData data) : TutorialGuide
+public sealed partial class Tutorial_MGR_HomeScence(HomePage home, Assets assets) : TutorialGuide(assets.CardPageData)
 {
     public required SceneObject LoadPage { get; init; }
 
@@ -21,7 +21,7 @@ public sealed partial class Tutorial_MGR_HomeScence(HomePage home, MainData data
 
     Lesson WithChest() => home.Rewards.Page is RevealPage page
         ? page.Step < 2 ? Lessons.NextReward : Lessons.Rewards
-        : data.Chests[0].ChesStatus switch
+        : assets.MainData.Chests[0].ChesStatus switch
         {
             HomeChest.Lock => home.Chests.Pages.UnlockChest_Page[0].Shown ? Lessons.Unlock : Lessons.WonChest,
             HomeChest.Opening => home.Chests.Pages.UnlockDMChest_Page[0].Shown ? Lessons.OpenNow : Lessons.LockOpens,

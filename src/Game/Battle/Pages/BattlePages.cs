@@ -21,7 +21,7 @@ public sealed class BattlePages : SceneObject
         var waiting = Add(new WaitingPage());
         EndGamePage = Add(new Control { Size = Size, Active = false });
         var result = Add(new EndGamePages(board, finale, EndGamePage, waiting, goHome));
-        Add(new SceneObject()).Add(new Tutorial_MGR_GameScence(board) { LoadPage = loadpage, IntroPage = IntroPage, Result = result });
+        Add(new SceneObject()).Add(new Tutorial_MGR_GameScence(board, world.Assets.CardPageData) { LoadPage = loadpage, IntroPage = IntroPage, Result = result });
         Add(loadpage);
         Add(IntroPage);
         AddOpening(board);

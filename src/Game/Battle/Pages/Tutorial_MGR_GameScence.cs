@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>Leads a new player through the first battle: two speeches, an attacker, a target, and at the end the way home.</summary>
-public sealed class Tutorial_MGR_GameScence(Board board) : TutorialGuide
+public sealed class Tutorial_MGR_GameScence(Board board, CardCollection cards) : TutorialGuide(cards)
 {
     /// <summary>The first attack is over, or the chance for it.</summary>
     public static bool HandHelper_Step16_Removed;

@@ -1,19 +1,18 @@
 namespace Fortress.Game;
 
-/// <summary>A new name for the player, and what it costs.</summary>
-public sealed class NamePage(SettingsButtons settings) : PopUp(Labels.Home.ChangeName, 984, 880, "window", middle: 770)
+/// <summary>A new name for the player, and what it costs. Nobody leaves without a first one.</summary>
+public sealed class NamePage(SettingsButtons settings) : PopUp(
+    SettingsButtons.HasOwnName ? Labels.Home.ChangeName : Labels.Home.FirstName, 984, 880, "window", closes: SettingsButtons.HasOwnName, middle: 770)
 {
     readonly InputBox name = new(888, 144, 64, icon: "icons-pale/edit") { At = (48, 146) };
     readonly Text error = new("", TextStyle.Label(36, 2) with { Colour = Palette.Short }) { At = (48, 306), Size = (888, 72) };
-
-    protected override bool MayClose => SettingsButtons.HasOwnName;
 
     protected override void Build()
     {
         Panel.Add(name);
         Panel.Add(error);
         // One more than fits, so that it can be said.
-        name.Input.Limit = SettingsButtons.Longest + 1;
+        name.Input.Limit = PlayerName.Longest + 1;
         name.Input.Changed = Listen;
         name.Input.Submitted = Save;
         AddPrice();
@@ -37,9 +36,9 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(Labels.Home.Chang
 
     void Listen()
     {
-        if (name.Input.Value.Length > SettingsButtons.Longest)
+        if (name.Input.Value.Length > PlayerName.Longest)
         {
-            name.Input.Value = name.Input.Value[..SettingsButtons.Longest];
+            name.Input.Value = PlayerName.Cut(name.Input.Value);
             error.Value = Labels.Names.TooLong;
         }
         else if (SettingsButtons.IsPaid && !SettingsButtons.CanPay)

@@ -8,9 +8,6 @@ public sealed partial class SettingsButtons : Component
 {
     const int FreeChanges = 2, Price = 500;
 
-    /// <summary>What the name may be, counted as typed.</summary>
-    public const int Shortest = 4, Longest = 10;
-
     /// <summary>Every guest bears it at first.</summary>
     static readonly string DefultName = Tables.Player.Start.UserName;
 
@@ -86,10 +83,12 @@ public sealed partial class SettingsButtons : Component
     {
         if (!TapRules.Counts)
             return null;
-        if (typed.Length < Shortest || typed.Trim().Length == 0)
+        if (typed.Length < PlayerName.Shortest || typed.Trim().Length == 0)
             return Labels.Names.TooShort;
-        if (typed.Length > Longest)
+        if (typed.Length > PlayerName.Longest)
             return Labels.Names.TooLong;
+        if (!PlayerName.CanBeRead(typed))
+            return Labels.Names.Unseen;
         if (IsPaid && !CanPay)
             return Labels.Names.TooFewGems;
         newName = typed.Trim();

@@ -34,9 +34,18 @@ public sealed class PointingHand : SceneObject
     /// <summary>What the player should tap.</summary>
     public SceneObject Target { get; }
 
+    /// <summary>It has been understood.</summary>
+    public void Leave()
+    {
+        Name = "Leaving";
+        this.FadeTo(0, .15f).Then(Destroy);
+    }
+
     /// <summary>Follows its target, which may still be on its way.</summary>
     void Point()
     {
+        if (!Target.Shown)
+            return;
         SKRect box = Parent!.BoxOf(Target);
         (night.At, night.Size) = ((box.Left - Margin, box.Top - Margin), (box.Width + 2 * Margin, box.Height + 2 * Margin));
         float third = box.Width > WideTarget ? box.Width / 2 : Math.Min(box.Width / 4, 120);

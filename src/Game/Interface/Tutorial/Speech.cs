@@ -3,19 +3,20 @@ namespace Fortress.Game;
 /// <summary>Somebody of the court speaks to the player: the general from the left, everybody else from the right.</summary>
 public sealed class Speech : SceneObject
 {
-    const float Face = 412, BubbleWidth = 640, Margin = 60;
+    const float Face = 412, BubbleWidth = 640, Margin = 60, Aside = 500;
 
     readonly SceneObject speaker;
     readonly SceneObject bubble;
+    readonly string name;
+    readonly float place;
 
-    /// <param name="dims">Whether everything else steps back into the dark, and waits there for the end of the speech.</param>
-    public Speech(Bubble words, bool dims = true)
+    /// <param name="isThere">Whether who speaks has stood there already, and only says something else.</param>
+    public Speech(Bubble words, bool isThere = false)
     {
-        bool left = words.Speaker == "general";
+        name = words.Speaker;
+        bool left = name == "general";
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        if (dims)
-            Add(new Control { Size = Size }).Add(new Scrim { Size = Size });
-        bubble = Add(new SceneObject { Size = (BubbleWidth, 300), At = (left ? 404 : 36, 640), Pivot = (left ? 0 : 1, .5f) });
+        bubble = Add(new SceneObject { Size = (BubbleWidth, 300), At = (left ? 404 : 36, 640), Pivot = (left ? 0 : 1, .5f), Scale = 0 });
         bubble.Add(new Picture("speech/bubble") { Size = bubble.Size, ScaleX = left ? -1 : 1 });
         int lines = words.Text.Split("<br>").Length;
         bubble.Add(new Text(words.Text, TextStyle.Title(lines > 2 ? 50 : 58, 0) with { Colour = 0xFF3A1C4E })
@@ -23,9 +24,12 @@ public sealed class Speech : SceneObject
             At = (left ? 60 : 30, 12),
             Size = (BubbleWidth - 90, 270),
         });
-        speaker = Add(new Picture($"speakers/{words.Speaker}") { Size = (Face, Face), Middle = (left ? 238 : 842, 780) });
+        speaker = Add(new Picture($"speakers/{name}") { Size = (Face, Face), Middle = (left ? 238 : 842, 780) });
+        place = speaker.X;
+        if (!isThere)
+            speaker.X = Outside;
         Next = Add(new TextButton(Labels.Home.Next, Tone.Green, 280, 124, 62) { At = (left ? 728 : 72, 906), Active = false });
-        Add(new Entrance(left));
+        Add(new Entrance());
     }
 
     /// <summary>Moves below what the player should tap.</summary>
@@ -40,16 +44,35 @@ public sealed class Speech : SceneObject
     /// <summary>Leads on where the player has only been told something.</summary>
     public TextButton Next { get; }
 
-    sealed class Entrance(bool left) : Component
+    /// <summary>Falls silent. Returns whether who speaks now is also the next to speak, and stays.</summary>
+    public bool End(string? next)
     {
-        protected override void Started()
+        Next.Active = false;
+        bubble.ScaleTo(0, .12f, Ease.InQuad);
+        if (next == name)
+            return true;
+        Name = "Leaving";
+        speaker.MoveTo(Outside, speaker.Y, .25f, Ease.InQuad).Then(Destroy);
+        return false;
+    }
+
+    float Outside => place + (name == "general" ? -Aside : Aside);
+
+    /// <summary>Nobody speaks before he can be seen.</summary>
+    sealed class Entrance : Component
+    {
+        protected override void Started() => Run(Enter());
+
+        IEnumerable<Wait> Enter()
         {
+            yield return Wait.Until(() => Stage.Textures.AreReady, atMost: .5f);
             var speech = (Speech)Object;
-            float x = speech.speaker.X;
-            speech.speaker.X += left ? -500 : 500;
-            speech.speaker.MoveTo(x, speech.speaker.Y, .32f, Ease.OutBack);
-            speech.bubble.Scale = 0;
-            speech.bubble.Tween(Property.Scale, (1.05f, 1.05f), .3f).After(.25f).Then(() => speech.bubble.ScaleTo(1, .15f));
+            if (speech.speaker.X != speech.place)
+            {
+                speech.speaker.MoveTo(speech.place, speech.speaker.Y, .32f, Ease.OutBack);
+                yield return Seconds(.25f);
+            }
+            speech.bubble.ScaleTo(1.05f, .3f).Then(() => speech.bubble.ScaleTo(1, .15f));
         }
     }
 }
