@@ -7,12 +7,17 @@ namespace Fortress.Tests.Game;
 public class TutorialTests
 {
     /// <summary>Does what the hand shows and what the court says, and nothing else.</summary>
-    [Fact]
-    public void A_new_player_is_led_from_the_greeting_to_the_first_upgrade()
+    /// <param name="seconds">That the server takes to answer in the card room.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void A_new_player_is_led_from_the_greeting_to_the_first_upgrade(float seconds)
     {
         using GameRun game = GameRun.Start();
         game.Tap(Labels.Account.Guest);
         game.Until(() => Server.IsLoad);
+        foreach (string change in (string[])["CardSwitchBD", "UpgradeCardValue"])
+            game.Wires.Slow[change] = seconds;
         Follow(game, until: () => Server.PassedTutorial);
         game.Pass(3);
         Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
@@ -37,6 +42,36 @@ public class TutorialTests
             game.Pass(2);
             passed = Server.PassedTutorial;
         }
+    }
+
+    /// <summary>The server has raised the card, and the game was closed before it heard of that.</summary>
+    [Theory]
+    [InlineData(23)]
+    [InlineData(25)]
+    public void Who_has_an_upgrade_has_learnt_everything(int step)
+    {
+        using GameRun game = GameRun.Start(player =>
+        {
+            player.TutorialStep = step;
+            player.Cards["ECHD"].Level = 2;
+        });
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        game.Pass(3);
+        Assert.True(game.Server.Player(Server.Instance!.Quintar_ID!).PassedTutorial);
+        Assert.True(game.IsFree(Labels.Home.Battle));
+    }
+
+    [Fact]
+    public void It_stays_dark_from_one_speech_to_the_next()
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => game.Stage.Scene?.Find(nameof(Speech)) is Speech { Next.Active: true });
+        SceneObject night = game.Stage.Scene!.Find("Dusk")!;
+        game.Tap(((Speech)game.Stage.Scene.Find(nameof(Speech))!).Next);
+        game.Until(() => night.Opacity < 1);
+        Assert.NotNull(game.Stage.Scene.Find(nameof(PointingHand)));
     }
 
     [Fact]
