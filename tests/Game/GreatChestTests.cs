@@ -20,6 +20,8 @@ public class GreatChestTests
         Look(game, "RoyalChest");
         Assert.All([Labels.Arena(1), "4 500", "128", "×28", "×8", "×4"], words => Assert.True(game.Reads(words), words));
 
+        List<string> heard = [];
+        game.Stage.Mixer.Played += clip => heard.Add(clip.Name);
         Buy(game);
         var page = (RevealPage)Await(game, nameof(RevealPage));
         game.Until(() => page.Step == 1);
@@ -30,6 +32,10 @@ public class GreatChestTests
             game.Tap(page);
         }
         game.Until(() => game.IsFree(Labels.Game.Continue));
+        Assert.Equal(["ChestLands", "ChestTrembles", "UISound_OpenChest", "UISound_ShowNextReward", "Rarity 3"],
+            heard.Where(name => name != "UISound_ButtonClick").Take(5));
+        Assert.Equal(["Rarity 0", "Rarity 0", "Rarity 1", "Rarity 2", "LegendComes", "Rarity 3"],
+            heard.Where(name => name == "LegendComes" || name.StartsWith("Rarity")).Skip(1));
         (Card Card, int Won)[] won =
             [.. Copies(game).Select(card => (Cards.Find(card.Key)!, card.Value - before.GetValueOrDefault(card.Key))).Where(card => card.Item2 > 0)];
         Assert.Equal((5, 128), (won.Length, won.Sum(card => card.Won)));

@@ -49,6 +49,7 @@ public sealed class ChestSeller : Seller
             Refusal = Messages.Shop.Error_ChestShop_MassagePage,
             Held = () =>
             {
+                // Asked first when it is the turn of this chest. Should the server's word be lost, what has come since tells what was in it.
                 var now = new Belongings(Purse, Assets.CardPageData);
                 before ??= now;
                 return now.Total;
@@ -67,8 +68,10 @@ public sealed class ChestSeller : Seller
         // Perhaps the player looks at another chest by now, which may have become too dear.
         bool isLooking = page.Active;
         page.Active = false;
-        Till.Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))
+        RevealPage opening = null!;
+        opening = Till.Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))
         {
+            Sounds = sound => Play(sound, opening.Shines),
             Look = chest.Look,
             Source = (Room.Find(chest.Name) as ChestStand)?.Chest,
             Closed = () =>
@@ -77,6 +80,23 @@ public sealed class ChestSeller : Seller
                 // The offers may be of the same cards.
                 LVLBar_DayliOffers.Update_DayliOfferValue = true;
             },
-        }).Show(haul);
+        });
+        opening.Show(haul);
+    }
+
+    /// <param name="shines">How rare is what the player sees now.</param>
+    static void Play(RevealSound sound, Rarity? shines)
+    {
+        _ = sound switch
+        {
+            RevealSound.Lands => UISoundEffectController_ShopScenes.ChestLands_Play_Shop = true,
+            RevealSound.Trembles => UISoundEffectController_ShopScenes.ChestTrembles_Play_Shop = true,
+            RevealSound.Opens => UISoundEffectController_ShopScenes.UISound_OpenChest_Play_Shop = true,
+            RevealSound.Next => UISoundEffectController_ShopScenes.UISound_ShowNextReward_Play_Shop = true,
+            RevealSound.Coin => UISoundEffectController_ShopScenes.UISound_AddCoin_RewardPage_Play_Shop = true,
+            RevealSound.Card => UISoundEffectController_ShopScenes.UISound_AddCard_RewardPage_Play_Shop = true,
+            _ => (UISoundEffectController_ShopScenes.Rarity_Play_Shop = shines) is not null,
+        };
+        UISoundEffectController_ShopScenes.LegendComes_Play_Shop = sound == RevealSound.Next && shines == Rarity.Legend;
     }
 }
