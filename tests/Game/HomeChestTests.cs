@@ -26,6 +26,8 @@ public class HomeChestTests
         // A chest and its cards sound as rare as they are.
         Assert.Equal(["ChestLands", "ChestTrembles", "UISound_OpenChest", "UISound_ShowNextReward", "Rarity 0"],
             heard.SkipWhile(name => name != "ChestLands").Where(name => name != "UISound_ButtonClick").Take(5));
+        // Who stays with the rewards isn't left in silence.
+        Assert.Single(heard, "AfterBattle");
         Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
         Assert.Equal((140, 1, 140), (player.Coin, player.OpenedChests, game.World.Assets.MainData.coin));
         Assert.Equal(player.Cards["ECHD"].Copies, game.World.Assets.CardPageData.Int("ECHDcardAmount"));

@@ -15,7 +15,8 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
     readonly GameSceneData GameSceneData = board.Data;
     float held, pressed;
 
-    protected override void Created() => slot.Clicked = slot.Side == Party.PLY ? ChooseAttacker : ChooseTarget;
+    /// <summary>The card itself says when a tap doesn't count.</summary>
+    protected override void Created() => (slot.Clicked, slot.Always) = (slot.Side == Party.PLY ? ChooseAttacker : ChooseTarget, true);
 
     protected override void Update()
     {
@@ -36,11 +37,11 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
         LightAroundCards.NotActiveLightAllCards = true;
     }
 
-    bool CanRead => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin && GameSceneData is { Turn: true, isshow_CardPaper: false }
+    bool CanRead => slot.Data.Health > 0 && TapRules.Counts && GameSceneData is { Turn: true, isshow_CardPaper: false }
         && Server.PassedTutorial && (slot.Side == Party.PLY || slot.Data.Exposed) && !EndGamePage.Active;
 
     /// <summary>One action a turn: it is still the player's while everybody looks at what the first one did.</summary>
-    bool CanChoose => slot.Data.Health > 0 && !ConnectionManager.Error_NotConnectin && !TurnController.is_ActionPlaying
+    bool CanChoose => slot.Data.Health > 0 && TapRules.Counts && !TurnController.is_ActionPlaying
         && (GameSceneData.Turn ? !GameSceneData.ActioninPlaying : TurnController.IsPlayerNext)
         && GameSceneData is { isshow_CardPaper: false, ItsEndGame: false };
 
