@@ -13,7 +13,8 @@ public sealed class StartTrouble(string folder) : Component
     {
         yield return Wait.Until(() => Server.Instance?.Fault is not null);
         var page = new MessagePage(
-            MessageOf(Server.Instance!.Fault!), () => ScenesLoadController.Restart_App_in_Android = true, Stage.End) { LeadsOut = true };
+            MessageOf(Server.Instance!.Fault!), () => ScenesLoadController.Restart_App_in_Android = true, Stage.End)
+        { LeadsOut = true };
         page.Panel.Add(new Text(folder, TextStyle.Running(28) with { LeftToRight = true }) { At = (50, 306), Size = (page.Panel.Width - 100, 40) });
         Object.Add(page);
     }

@@ -12,7 +12,8 @@ public sealed partial class AvatarChange : Component
     {
         AvatarChange_Page = Object.Add(new PagePlace(() => new AvatarPage(this) { Closed = Forget }));
         SuccsessFulChangeAvatar_Page = Object.Add(new PagePlace(() => new MessagePage(
-            new Message("avatar", Labels.Names.NewFace, Labels.Game.Continue), Continue_Button) { LeadsOut = true }));
+            new Message("avatar", Labels.Names.NewFace, Labels.Game.Continue), Continue_Button)
+        { LeadsOut = true }));
     }
 
     public void ChangeAvatar_Button() => AvatarChange_Page.Open();

@@ -33,7 +33,8 @@ public sealed partial class SettingsButtons : Component
         ConfirmedChangeName_Page = Object.Add(new PagePlace(() => new MessagePage(
             new Message("edit", $"می خوای اسمت رو به<br>{Marked(newName)}<br>تغییر بدی؟", "بله", "نه"), () => ChangeName(paid: true))));
         SuccessFullNameChange_Page = Object.Add(new PagePlace(() => new MessagePage(
-            new Message("confirm", $"نام بازیکن به<br>{Marked(newName)}<br>تغییر کرد", Labels.Game.Continue), Continues_SuccessFull) { LeadsOut = true }));
+            new Message("confirm", $"نام بازیکن به<br>{Marked(newName)}<br>تغییر کرد", Labels.Game.Continue), Continues_SuccessFull)
+        { LeadsOut = true }));
     }
 
     protected override void Update()
