@@ -31,8 +31,8 @@ public static class ArenaArt
             canvas.ArenaPlace(arena, burning: false);
         if (arena != PalaceArena)
         {
-            canvas.Torch(124, 1004, .46f);
-            canvas.Torch(956, 1004, .46f);
+            foreach (float x in (float[])[124, 956])
+                canvas.Torch(x, 1004, .46f, Hex("#C79458").Mix(Palettes[arena - 1][1], .7f), Palettes[arena - 1][2]);
         }
         canvas.Floor(540, 1012, 440, 92, Palettes[arena - 1][2].Mix(Palettes[arena - 1][1].Darker(.2f), .45f));
         canvas.Honours(arena);

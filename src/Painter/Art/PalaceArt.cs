@@ -23,7 +23,7 @@ public static class PalaceArt
         canvas.WingedSun();
         foreach (float column in (float[])[-204, 204])
         {
-            canvas.FireColumn(column);
+            canvas.FireColumn(column, RoundStone, RoundTile);
             if (burning)
                 canvas.Fire(column, -576);
         }
@@ -85,23 +85,25 @@ public static class PalaceArt
         canvas.Stud(0, -688, 46);
     }
 
-    /// <summary>A burning column that stands alone.</summary>
-    public static void Torch(this SKCanvas canvas, float x, float foot, float scale)
+    /// <summary>A burning column that stands alone, of the stone and the tiles of its place.</summary>
+    public static void Torch(this SKCanvas canvas, float x, float foot, float scale, SKColor stone, SKColor tile)
     {
         using var place = canvas.At(x, foot, scale);
         canvas.Fill(Oval(0, 0, 70, 12), Night.Fade(.5f), 8);
-        canvas.FireColumn(0);
+        canvas.FireColumn(0,
+            Across(stone.Darker(.5f), stone, stone.Lighter(.6f), stone, stone.Darker(.5f)),
+            Across(tile.Darker(.5f), tile, tile.Lighter(.55f), tile, tile.Darker(.5f)));
     }
 
     /// <summary>A fluted column with a bell-shaped capital that carries a bowl of fire.</summary>
-    static void FireColumn(this SKCanvas canvas, float x)
+    static void FireColumn(this SKCanvas canvas, float x, Ink stone, Ink tile)
     {
-        canvas.Solid(Svg("M-24 0L-19 -470H19L24 0Z").Placed(x, 0), RoundStone, 5);
+        canvas.Solid(Svg("M-24 0L-19 -470H19L24 0Z").Placed(x, 0), stone, 5);
         for (int i = -2; i <= 2; i++)
             canvas.Line(x + i * 8.5f, -468, x + i * 10.5f, -40, 2.5f, Hex("#6B4028").Fade(.55f));
-        canvas.Solid(Svg("M-42 2L-34 -44H34L42 2Z").Placed(x, 0), RoundStone, 5);
-        canvas.Solid(Round(Box(x - 27, -486, 54, 22), 5), RoundTile, 4);
-        canvas.Solid(Svg("M-20 -486C-22 -520 -54 -520 -56 -552H56C54 -520 22 -520 20 -486Z").Placed(x, 0), RoundStone, 5);
+        canvas.Solid(Svg("M-42 2L-34 -44H34L42 2Z").Placed(x, 0), stone, 5);
+        canvas.Solid(Round(Box(x - 27, -486, 54, 22), 5), tile, 4);
+        canvas.Solid(Svg("M-20 -486C-22 -520 -54 -520 -56 -552H56C54 -520 22 -520 20 -486Z").Placed(x, 0), stone, 5);
         canvas.Solid(Svg("M-50 -580C-44 -552 -20 -548 0 -548C20 -548 44 -552 50 -580Z").Placed(x, 0),
             Across(DarkGold, LightGold, PaleGold, LightGold, GoldInk), 5);
     }

@@ -152,7 +152,9 @@ static partial class Places
             Rows(230, 105, x => place.Fir(x, 10, 400 + x * 7 % 80, fir));
 
         (place.Stone, place.Roof, place.Trim, place.Lamp) = (wood, Hex("#4A6A3A"), Hex("#B85A2A"), Hex("#FFB84A"));
+        place.Lookout(0, 14, 170, 590);
         Pair(205, x => place.Lookout(x, 14, 130, 430));
+        Pair(1, way => place.Garland(way * 70, -440, way * 205, -350, 24, 5, Hex("#FFD84A"), orange));
         Pair(320, x => place.Palisade(x, 18, 150, 170));
         place.RopeBridge(-140, -272, 140, -272, 20);
         place.Palisade(0, 14, 290, 230);
@@ -160,6 +162,7 @@ static partial class Places
         place.Figure("deer-head", 0, -206, 130, Hex("#F4D8A0"));
         Pair(205, x => place.Banner(x, -190, 64, 130, orange, "crossed-swords"));
         Pair(400, x => place.Tent(x, 26, 150, 130, Hex("#6A7A4A"), Hex("#8A9A5A"), 5));
+        place.Birds(250, -560, 5, 4, Night, 1.1f);
         place.Ground("#5A8A52", "#1A3A34");
         place.Mist(16, 50, "#E0FFE8", .4f);
         place.Dust(26, Hex("#FFC86A"));

@@ -32,8 +32,15 @@ static partial class Places
         float wall = place.Beam(0, place.Wall(0, 14, 420, 230, red), 440, 34);
         Pair(130, x => place.Gate(x, 14, 110, 160));
         place.Gate(0, 14, 110, 160);
-        float tower = place.Beam(0, place.Wall(0, wall, 130, 230, red), 156, 30);
-        place.Windows(0, wall - 20, 1, 2, 0, 100, 56, 84);
+        float tower = place.Beam(0, place.Wall(0, wall, 130, 160, red), 156, 30);
+        place.Window(0, wall - 40, 56, 92);
+        Pair(168, x =>
+        {
+            float top = place.Tower(x, wall, 72, 120, 1, red);
+            place.Cone(x, top, 108, 110);
+        });
+        place.Battlement(-100, wall, 60, red);
+        place.Battlement(100, wall, 60, red);
         Pair(56, x => place.Column(x, tower, 18, 80, Hex("#FFE0A0")));
         place.Bell(0, tower - 70, 62);
         place.Cone(0, tower - 80, 180, 120);
@@ -238,8 +245,8 @@ static partial class Places
         Pair(150, x => place.Crystals(x, -70, 110, rune));
         place.Cone(-92, place.Tower(-92, -80, 60, 250, 2), 96, 120);
         place.Cone(92, place.Tower(92, -80, 60, 190, 1), 96, 110);
-        float top = place.Tower(0, -80, 140, 400, 0);
-        place.Spiral(0, -80, 150, 400, gold);
+        float top = place.Tower(0, -80, 140, 350, 0);
+        place.Spiral(0, -80, 150, 350, gold);
         place.Gate(0, -76, 84, 110);
         float crown = place.Beam(0, place.Wall(0, top, 190, 64), 214, 26);
         place.Windows(0, top - 6, 4, 1, 44, 0, 26, 48);
