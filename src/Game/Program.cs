@@ -16,6 +16,8 @@ AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 };
 
 Settings settings = Settings.Read(args);
+if (settings.Server_URL == "" && OpenGame.ComesForward(settings.DataFolder))
+    return;
 _ = Task.Run(Fonts.WarmUp);
 var stage = new Stage();
 stage.Scenes[nameof(FirstPicture)] = () => new FirstPicture();
@@ -24,6 +26,7 @@ using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "A
     window.SetIcon(icon);
 
 using var speakers = new Speakers(stage.Mixer);
+using var ending = new CancellationTokenSource();
 stage.Load(nameof(FirstPicture));
 if (settings["Picture"] is { Length: > 0 } file)
     TakePicture(file, settings["After"] is { Length: > 0 } frames ? int.Parse(frames, CultureInfo.InvariantCulture) : 30);
@@ -33,12 +36,15 @@ window.FrameShown += number =>
         Begin();
 };
 window.Run();
+ending.Cancel();
 if (ScenesLoadController.Restart_App_in_Android)
     Restart.Now();
 
 // The first picture is seen at once; all that takes longer happens behind it.
 void Begin()
 {
+    if (settings.Server_URL == "")
+        _ = OpenGame.Listen(settings.DataFolder, () => stage.Post(window.ComeForward), ending.Token);
     var world = new World(settings);
     world.Connect(stage);
     Scenes.AddTo(stage, world);

@@ -28,6 +28,7 @@ public sealed class World(Settings settings)
         {
             DataFolder = Settings.DataFolder,
             ClientToken = Settings.ClientToken,
+            Damaged = fault => Server.Instance?.Fault = fault,
         })).ConfigureAwait(false);
         return server.Address;
     }

@@ -31,10 +31,13 @@ static class Accounts
         return null;
     }
 
-    public static void StartAsGuest(Call call)
+    public static string? StartAsGuest(Call call)
     {
+        if (Tries.IsTooMuch(call, "guest", Tries.MostGuests))
+            return RefuseOvertrying(call);
         Player player = call.Server.NewPlayer();
         Welcome(call, player, call.Server.NewSession(player), "signin");
+        return null;
     }
 
     public static void LookUpEmail(Call call)

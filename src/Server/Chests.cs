@@ -30,15 +30,11 @@ static class Chests
     /// <summary>Sends what the client's slot should show.</summary>
     public static void Tell(Call call, int slot)
     {
-        ChestSlot chest = call.Player.Chests[slot - 1];
-        string status = chest.StatusAt(call.Now);
-        // When the clock was set back, no lock takes longer than it ever did.
-        if (status == "Opening" && call.Now + LockTime(call.Player, slot) is var latest && chest.OpensAt > latest)
-            chest.OpensAt = latest;
+        ChestSlot chest = Find(call, slot);
         call.Tell($"ChestDate{slot}", new JsonObject
         {
             [$"ChesDate{slot}"] = Times.Write(chest.WaitsUntil(call.Now)),
-            [$"ChesStatus{slot}"] = status,
+            [$"ChesStatus{slot}"] = chest.StatusAt(call.Now),
         });
         TellTime(call, slot);
     }
@@ -47,7 +43,7 @@ static class Chests
 
     static void TellTime(Call call, int slot)
     {
-        ChestSlot chest = call.Player.Chests[slot - 1];
+        ChestSlot chest = Find(call, slot);
         string status = chest.StatusAt(call.Now);
         call.Tell($"ChestTime{slot}", new JsonObject
         {
@@ -85,7 +81,7 @@ static class Chests
     {
         int slot = Slot(call);
         Player player = call.Player;
-        ChestSlot chest = player.Chests[slot - 1];
+        ChestSlot chest = Find(call, slot);
         string current = chest.StatusAt(call.Now);
         // The time may have run out while the request was on its way.
         if (current != status && (current, status) != ("Opened", "Opening"))
@@ -123,6 +119,15 @@ static class Chests
             record[$"CardAmu{index + 1}"] = copies;
         }
         call.Answer(answer, record);
+    }
+
+    /// <summary>When the clock was set back, no lock takes longer than it ever did.</summary>
+    static ChestSlot Find(Call call, int slot)
+    {
+        ChestSlot chest = call.Player.Chests[slot - 1];
+        if (chest.StatusAt(call.Now) == "Opening" && call.Now + LockTime(call.Player, slot) is var latest && chest.OpensAt > latest)
+            chest.OpensAt = latest;
+        return chest;
     }
 
     static TimeSpan LockTime(Player player, int slot) => TimeSpan.FromMinutes(IsFirst(player, slot)

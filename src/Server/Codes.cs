@@ -34,7 +34,7 @@ static class Codes
     public static PendingCode? Send(Call call, string email, string action, string? password = null)
     {
         string mails = $"mail to {email.ToLowerInvariant()}";
-        if (Tries.AreOver(call, mails, call.Store.ByEmail(email)))
+        if (Tries.AreOver(call, mails, call.Store.ByEmail(email)) || Tries.IsTooMuch(call, "mail", Tries.MostMails))
             return null;
         Tries.Add(call, mails);
 

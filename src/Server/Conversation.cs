@@ -10,6 +10,9 @@ sealed record Session(string QuintarID, string SessionID, string DisposableToken
 /// <summary>The way back to a client.</summary>
 interface IClientLine
 {
+    /// <summary>The address from which it comes; empty within one process.</summary>
+    string Machine => "";
+
     /// <summary>Sends an event with one argument, which is a JSON text.</summary>
     void Emit(string space, string name, string argument);
 
@@ -26,6 +29,9 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     /// <summary>Answers that a client can have coming. The game asks for a few at a time.</summary>
     const int MostWaiting = 50;
 
+    /// <summary>The same for all clients of a machine.</summary>
+    const int MostWaitingTogether = 500;
+
     /// <summary>Those of the last requests that have changed nothing: they aren't worth the wait for the disk.</summary>
     readonly Queue<string> harmless = [];
 
@@ -33,6 +39,8 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     readonly Dictionary<string, Queue<JsonNode>> waiting = [];
 
     public Namespace Space => space;
+    public string Machine => line.Machine;
+    int Waiting { get; set; }
     public Session? Session { get; set; }
     /// <summary>By this the client's machine is known again.</summary>
     public string Device { get; set; } = "";
@@ -73,6 +81,8 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
         {
             // Nothing was stored, so nothing is confirmed: the client will repeat it.
             Note($"asked {request.Event}, which failed: {fault}");
+            if (fault is InvalidDataException && Session is null)
+                server.TellDamage(fault);
             return;
         }
 
@@ -134,9 +144,10 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
             waiting[name].Enqueue(content);
             if (isFree)
                 _ = SendWaiting(name);
-            if (waiting.Values.Sum(queue => queue.Count) <= MostWaiting)
-                return;
+            Waiting = waiting.Values.Sum(queue => queue.Count);
         }
+        if (Waiting == 0 || Waiting <= MostWaiting && server.ClientsOf(Machine).Sum(client => client.Waiting) <= MostWaitingTogether)
+            return;
         Note("asks for more than it can hear");
         Drop();
     }
@@ -152,6 +163,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
                     waiting.Remove(name);
                     return;
                 }
+                Waiting--;
                 SendNew(name, content);
             }
             await Task.Delay(space.GapAfter(name), server.Clock);

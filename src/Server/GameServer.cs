@@ -5,6 +5,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.Extensions.DependencyInjection;
 
 namespace Fortress.LocalServer;
@@ -32,6 +33,8 @@ public sealed record GameServerOptions
     public Action<string> Log { get; init; } = Console.WriteLine;
     /// <summary>Takes an address and a text. Where nobody does, mails are put into the folder "mail".</summary>
     public Action<string, string>? SendMail { get; init; }
+    /// <summary>Hears why somebody can't come in: what the folder holds of that player can't be read.</summary>
+    public Action<Exception> Damaged { get; init; } = _ => { };
     /// <summary>Gives every new player something on the way.</summary>
     public Action<Player> Prepare { get; init; } = _ => { };
     /// <summary>What clients can talk about.</summary>
@@ -72,6 +75,7 @@ public sealed class GameServer : IAsyncDisposable
     internal Random Chance => options.Chance;
     internal Version OldestVersion => options.OldestVersion;
     internal void Log(string line) => options.Log(line);
+    internal void TellDamage(Exception fault) => options.Damaged(fault);
 
     internal void SendMail(string address, string text)
     {
@@ -92,6 +96,8 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
         WebApplication host = builder.Build();
         var server = new GameServer(options, host, await opening);
+        // Players from elsewhere come through a web server on this machine, which names them.
+        host.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
         host.UseWebSockets();
         host.Run(server.Serve);
         try
@@ -131,7 +137,7 @@ public sealed class GameServer : IAsyncDisposable
         if (!known)
             Log("A client without the right token was turned away");
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        await new SocketIo(socket, Clock, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
+        await new SocketIo(socket, $"{context.Connection.RemoteIpAddress}", Clock, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
     }
 
     /// <summary>Opens a namespace for a client; null where there is none of that name.</summary>
@@ -163,6 +169,8 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>A session that one of the main connections holds now, or null.</summary>
     internal Session? FindSession(Func<Session, bool> fits) => Everyone.Where(client => client.Space == Namespaces.Root)
         .Select(client => client.Session).FirstOrDefault(session => session is not null && fits(session));
+
+    internal IEnumerable<Conversation> ClientsOf(string machine) => Everyone.Where(client => client.Machine == machine);
 
     internal bool IsFought(string battleID) => Everyone.Any(client => client.Battle?.ID == battleID);
 

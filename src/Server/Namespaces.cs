@@ -37,7 +37,7 @@ static class Namespaces
                 Accounts.CancelCode) { ByAnyone = true },
 
             new("CardList", "VerifySend_Card_List", [QuintarID],
-                call => call.Answer("CardListdata", Records.CardList(call.Player))),
+                call => call.Tell("CardListdata", Records.CardList(call.Player))),
             new("GetBDFull", "VerifySend_Get_BDFull", [QuintarID],
                 call => call.Answer("List_BDFull", Records.DeckOf(call.Player, Deck.BD))),
 

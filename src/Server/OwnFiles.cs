@@ -32,14 +32,16 @@ static class OwnFiles
         string name = string.Concat(address.Take(100)
             .Select(letter => char.IsAsciiLetterOrDigit(letter) || "@.-_".Contains(letter) ? letter : '_'));
         string path = Path.Combine(mailbox, $"{now:yyyy-MM-dd HH.mm.ss} {name}.txt");
-        using FileStream file = Open(path, FileMode.Create);
+        for (int number = 2; File.Exists(path); number++)
+            path = Path.Combine(mailbox, $"{now:yyyy-MM-dd HH.mm.ss} {name} {number}.txt");
+        using FileStream file = Open(path, FileMode.CreateNew);
         file.Write(Encoding.UTF8.GetBytes($"To: {address}\n\n{text}\n"));
         return path;
     }
 
-    static FileStream Open(string path, FileMode mode)
+    public static FileStream Open(string path, FileMode mode, FileShare share = FileShare.Read)
     {
-        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = share };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = OwnFile;
         return new FileStream(path, options);

@@ -10,21 +10,29 @@ string? Setting(string name)
         : Environment.GetEnvironmentVariable("FORTRESS_" + name);
 }
 
-var options = new GameServerOptions
+GameServerOptions ReadOptions()
 {
-    DataFolder = Setting("DataFolder") is { Length: > 0 } folder ? folder : GameServerOptions.UsualFolder,
-    Port = int.Parse(Setting("Port") ?? "5000"),
-};
-if (Setting("ClientToken") is { } token)
-    options = options with { ClientToken = token };
-if (Setting("Origins") is { } pages)
-    options = options with { Origins = pages.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) };
-if (Setting("OldestVersion") is { } version)
-    options = options with { OldestVersion = Version.Parse(version) };
+    var options = new GameServerOptions
+    {
+        DataFolder = Setting("DataFolder") is { Length: > 0 } folder ? folder : GameServerOptions.UsualFolder,
+        Port = ushort.TryParse(Setting("Port") ?? "5000", out ushort port) ? port : throw Wrong("Port", "a number from 0 to 65535"),
+    };
+    if (Setting("ClientToken") is { } token)
+        options = options with { ClientToken = token };
+    if (Setting("Origins") is { } pages)
+        options = options with { Origins = pages.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) };
+    if (Setting("OldestVersion") is { } oldest)
+        options = options with { OldestVersion = Version.TryParse(oldest, out Version? version) ? version : throw Wrong("OldestVersion", "a version such as 1.0") };
+    return options;
+}
 
+InvalidDataException Wrong(string name, string expected) => new($"The setting {name} must be {expected}, not \"{Setting(name)}\".");
+
+GameServerOptions options;
 GameServer server;
 try
 {
+    options = ReadOptions();
     server = await GameServer.Start(options);
 }
 catch (Exception problem) when (problem is InvalidDataException or IOException)

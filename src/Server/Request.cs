@@ -81,9 +81,9 @@ static partial class Keys
     public static Func<JsonElement, bool> Number(int from, int to) => value =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) && number >= from && number <= to;
 
-    [GeneratedRegex(@"^[^@\s]+@[^@\s]+\.[^@\s]+$")]
+    [GeneratedRegex(@"^[^@\s]+@[^@\s]+\.[^@\s]+\z")]
     private static partial Regex Email();
 
-    [GeneratedRegex(@"^(?=.*[a-zA-Z])(?=.*\d|.*[@$!%*?&])[A-Za-z\d@$!%*?&]{6,}$")]
+    [GeneratedRegex(@"^(?=.*[a-zA-Z])(?=.*\d|.*[@$!%*?&])[A-Za-z\d@$!%*?&]{6,}\z")]
     private static partial Regex Password();
 }

@@ -9,8 +9,9 @@ namespace Fortress.LocalServer;
 /// One client's WebSocket. Speaks as much of Socket.IO (protocol 5 over Engine.IO 4) as any official client needs here: no
 /// polling, no binary data, no receipts on the level of the protocol.
 /// </summary>
+/// <param name="machine">Where the client is.</param>
 /// <param name="join">Opens a namespace for the client; null where there is none of that name.</param>
-sealed class SocketIo(WebSocket socket, TimeProvider clock, Func<string, SocketIo, Conversation?> join) : IClientLine
+sealed class SocketIo(WebSocket socket, string machine, TimeProvider clock, Func<string, SocketIo, Conversation?> join) : IClientLine
 {
     const int LongestMessage = 64 * 1024;
 
@@ -23,6 +24,8 @@ sealed class SocketIo(WebSocket socket, TimeProvider clock, Func<string, SocketI
     readonly Channel<string> outbox = Channel.CreateUnbounded<string>(new() { SingleReader = true });
     int unsent;
     bool hasSpoken = true;
+
+    public string Machine => machine;
 
     public void Emit(string space, string name, string argument) =>
         Send($"42{Prefix(space)}[\"{name}\",{argument}]");

@@ -10,6 +10,7 @@ public sealed class Store : IDisposable
 {
     readonly SqliteConnection file;
     readonly string path;
+    readonly FileStream? hold;
 
     /// <exception cref="InvalidDataException">The folder or the file in it can't be used.</exception>
     public Store(string folder)
@@ -19,6 +20,7 @@ public sealed class Store : IDisposable
         try
         {
             OwnFiles.CreateFolder(folder);
+            hold = FolderLock.Take(folder);
             OwnFiles.Claim(path);
             foreach (string journal in Directory.GetFiles(folder, "server.db-*"))
                 OwnFiles.Claim(journal);
@@ -27,7 +29,7 @@ public sealed class Store : IDisposable
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SqliteException)
         {
-            file.Dispose();
+            Dispose();
             throw new InvalidDataException(
                 $"The players can't be kept in {path}: {fault.Message} The setting DataFolder names another folder.", fault);
         }
@@ -175,13 +177,17 @@ public sealed class Store : IDisposable
         }
         catch (JsonException fault)
         {
-            throw new InvalidDataException($"The players' file holds a {typeof(T).Name} that can't be read: {fault.Message}");
+            throw new InvalidDataException($"The players' file holds a {typeof(T).Name} that can't be read: {fault.Message}", fault);
         }
     }
 
     static string Write(Player player) => JsonSerializer.Serialize(player, StateTypes.Default.Player);
 
-    public void Dispose() => file.Dispose();
+    public void Dispose()
+    {
+        file.Dispose();
+        hold?.Dispose();
+    }
 }
 
 [JsonSourceGenerationOptions(UseStringEnumConverter = true, IgnoreReadOnlyProperties = true)]

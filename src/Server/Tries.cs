@@ -8,6 +8,9 @@ static class Tries
 {
     const int Most = 5, MostTogether = 25, Minutes = 15;
 
+    /// <summary>Mails and new guests for one machine, whatever its games call themselves: more than any household wants.</summary>
+    public const int MostMails = 50, MostGuests = 100;
+
     /// <param name="what">What is tried, such as the password of a certain player.</param>
     /// <param name="owner">Whose account it is, if there is one.</param>
     public static bool AreOver(Call call, string what, Player? owner)
@@ -19,6 +22,18 @@ static class Tries
             $"SELECT device FROM tries WHERE what = {what} AND at <= {now}", row => row.GetString(0));
         return devices.Count(device => device == call.Client.Device) >= Most
             || devices.Count >= MostTogether && owner?.Devices.Contains(call.Client.Device) != true;
+    }
+
+    /// <summary>Counts something that a machine wants; true if that is too much.</summary>
+    public static bool IsTooMuch(Call call, string what, int most)
+    {
+        string wanted = $"{what} for {call.Client.Machine}";
+        long now = call.Now.ToUnixTimeSeconds();
+        call.Store.Run($"DELETE FROM tries WHERE at <= {now - Minutes * 60}");
+        if (call.Store.Read($"SELECT count(*) FROM tries WHERE what = {wanted} AND at <= {now}", row => row.GetInt32(0)).Single() >= most)
+            return true;
+        Add(call, wanted);
+        return false;
     }
 
     public static void Add(Call call, string what) =>

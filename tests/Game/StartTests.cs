@@ -139,15 +139,28 @@ public class StartTests
         Assert.True(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
     }
 
-    [Fact]
-    public void Who_cant_play_because_of_damaged_files_is_told_so_and_nothing_else()
+    [Theory]
+    [InlineData("the file")]
+    [InlineData("the player")]
+    public void Who_cant_play_because_of_damaged_files_is_told_so_and_nothing_else(string damaged)
     {
         Statics.Reset();
         DirectoryInfo home = Scratch.Folder();
-        File.WriteAllText(Path.Combine(home.FullName, "server.db"), new string('x', 5000));
+        if (damaged == "the file")
+            File.WriteAllText(Path.Combine(home.FullName, "server.db"), new string('x', 5000));
+        else
+        {
+            using var store = new Store(home.FullName);
+            Player player = new() { QuintarID = "Quintar" };
+            store.Add(player);
+            store.AddSession("Session", player);
+            store.Run($"UPDATE players SET state = substr(state, 1, 100)");
+            new SessionFile(home.FullName, new AesCryptoService(Convert.ToBase64String(new byte[32]), Convert.ToBase64String(new byte[16]))).Write("Session", "Quintar");
+        }
         var world = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
         {
             ["FORTRESS_DataFolder"] = home.FullName,
+            ["FORTRESS_VS_APP"] = "1.0",
             ["FORTRESS_key"] = Convert.ToBase64String(new byte[32]),
             ["FORTRESS_iv"] = Convert.ToBase64String(new byte[16]),
         }, []));
@@ -160,12 +173,31 @@ public class StartTests
         // No game time passes while the server tries to start on another thread.
         OtherThreads.Until(() =>
         {
-            stage.Frame(0);
+            stage.Frame(damaged == "the file" ? 0 : .01f);
             return Reads(Messages.Home.DamagedData_Page);
         });
         for (int second = 0; second < 30; second++)
             stage.Frame(1);
         Assert.False(Reads(Messages.Home.DisconnectError_MassagePage));
+    }
+
+    [Fact]
+    public void A_second_game_in_the_same_folder_calls_the_first()
+    {
+        string home = Scratch.Folder().FullName;
+        Assert.False(OpenGame.ComesForward(home));
+        using var ending = new CancellationTokenSource();
+        int calls = 0;
+        Task listening = OpenGame.Listen(home, () => calls++, ending.Token);
+        using (new Store(home))
+        {
+            Assert.True(OpenGame.ComesForward(home));
+            // It hears more than one call, though perhaps not each of two at once.
+            OtherThreads.Until(() => OpenGame.ComesForward(home) && calls > 1);
+        }
+        Assert.False(OpenGame.ComesForward(home));
+        ending.Cancel();
+        OtherThreads.Until(() => listening.IsCompleted);
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class AccountTests
         await third.Ask("LoginEmail_Completion", ("email", Email), ("VerifyCode", run.Codes.Last()));
         Assert.Equal(guest.QuintarID, (await third.TakeIds("Login")).Text("QuintarID"));
 
-        foreach (string file in Directory.GetFiles(run.Folder.FullName))
+        foreach (string file in Directory.GetFiles(run.Folder.FullName, "server.db*"))
         {
             using var stored = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
             string content = new StreamReader(stored, System.Text.Encoding.Latin1).ReadToEnd();
@@ -160,8 +160,13 @@ public sealed class AccountTests
         await game.Ask("SigninEmail", ("email", "../../x/*?\u202e@example.com"), ("pass", Password));
         await game.Hear("Confirm_the_verifycode");
 
-        FileInfo mail = Assert.Single(new DirectoryInfo(Path.Combine(run.Folder.FullName, "mail")).GetFiles());
+        DirectoryInfo mailbox = new(Path.Combine(run.Folder.FullName, "mail"));
+        FileInfo mail = Assert.Single(mailbox.GetFiles());
         Assert.Contains(mail.FullName, Assert.Single(run.Log));
+        // The next one comes within the same second.
+        await game.Ask("ResendVerifyCode", ("email", "../../x/*?\u202e@example.com"), ("ActionType", "SigninAtionType"));
+        await game.Hear("ResendSuccessFull_VerifyCode");
+        Assert.Equal(2, mailbox.GetFiles().Length);
         Assert.Matches(@"^[\w .@-]+\.txt$", mail.Name);
         Assert.Matches(@"code is \d{6}\n$", File.ReadAllText(mail.FullName));
         if (!OperatingSystem.IsWindows())

@@ -66,8 +66,8 @@ sealed class Caller : IAsyncDisposable
 
     public Task Say(string name, string text) => socket.EmitAsync(name, [text]);
 
-    /// <summary>Sends a request every half second until the server confirms it, as the client does.</summary>
-    public async Task Ask(string name, params (string Key, object? Value)[] values)
+    /// <summary>A new request with all that the client knows by itself.</summary>
+    public JsonObject Text(params (string Key, object? Value)[] values)
     {
         var text = new JsonObject
         {
@@ -80,7 +80,13 @@ sealed class Caller : IAsyncDisposable
             text[fact] = "test";
         foreach ((string key, object? value) in values)
             text[key] = JsonSerializer.SerializeToNode(value);
+        return text;
+    }
 
+    /// <summary>Sends a request every half second until the server confirms it, as the client does.</summary>
+    public async Task Ask(string name, params (string Key, object? Value)[] values)
+    {
+        JsonObject text = Text(values);
         string confirmation = space.Find(name)!.Acknowledgement;
         int before = Count(confirmation), sends = 0;
         while (Count(confirmation) == before)

@@ -64,6 +64,11 @@ public sealed class ChestTests
         await game.Ask("UnlockChest", ("Chest", "Chest2"));
 
         run.Clock.Pass(minutes: -100_000);
+        while (game.Heard.Contains("ChestTime2"))
+            await game.Hear("ChestTime2");
+        await game.Ask("UpdateChestTime", ("Chest", "Chest2"));
+        Assert.Equal(6 * 60 * 60 * 1000, (await game.Hear("ChestTime2")).Number("chest2Time"));
+
         await using Caller next = await run.Connect();
         await next.Return((game.QuintarID, game.SessionID));
         Assert.Equal(6 * 60 * 60 * 1000, (await next.Hear("ChestTime2")).Number("chest2Time"));

@@ -28,6 +28,22 @@ public sealed class DeliveryTests
     }
 
     [Fact]
+    public async Task A_request_is_known_again_when_the_clock_has_jumped()
+    {
+        await using var run = await ServerRun.Start(player => (player.NameChanges, player.Gem) = (2, 2000));
+        await using Caller game = await run.Connect();
+        await game.StartAsGuest();
+        string name = game.Text(("New_Name", "Falcon")).ToJsonString();
+        for (int time = 0; time < 2; time++)
+        {
+            await game.Say("UserNameEdit", name);
+            await game.Hear("VerifySend_UserName_Edit");
+            run.Clock.Pass(minutes: 60);
+        }
+        Assert.Equal(1500, run.Server.Player(game.QuintarID).Gem);
+    }
+
+    [Fact]
     public async Task Answers_of_one_event_come_so_far_apart_that_the_client_takes_each_and_never_with_the_same_id()
     {
         await using var run = await ServerRun.Start();

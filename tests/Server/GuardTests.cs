@@ -33,7 +33,7 @@ public sealed class GuardTests
         await game.StartAsGuest();
         await game.Until(() =>
         {
-            _ = game.Say("CardList", JsonSerializer.Serialize(new { MassageID = $"{Guid.NewGuid()}", game.QuintarID }));
+            _ = game.Say("GetBDFull", JsonSerializer.Serialize(new { MassageID = $"{Guid.NewGuid()}", game.QuintarID }));
             return !game.IsConnected;
         }, "the end of the line");
     }
@@ -98,6 +98,24 @@ public sealed class GuardTests
             end.Set();
         }
         await Task.WhenAll([busy, .. waiting]);
+    }
+
+    [Fact]
+    public async Task A_machine_that_makes_guests_without_end_is_held_up()
+    {
+        await using var run = await ServerRun.Start();
+        for (int guest = 0; guest < Tries.MostGuests; guest++)
+            await Come(guest);
+        Assert.Empty(run.Log);
+        await Come(-1);
+        Assert.Contains("too often", Assert.Single(run.Log));
+
+        run.Clock.Pass(minutes: 16);
+        await Come(-2);
+        Assert.Single(run.Log);
+
+        Task Come(int guest) => run.Server.Join("/", new DeafLine())!.Hear("Guest_SignIn", JsonSerializer.Serialize(
+            Keys.DeviceFacts.Append("MassageID").ToDictionary(fact => fact, fact => $"{fact} {guest}")));
     }
 
     sealed class DeafLine : IClientLine

@@ -14,6 +14,7 @@ public sealed class RefusalTests
     [InlineData("UserNameEdit", "New_Name", "\u3164\u200D\u200D\u200D", "nobody can read")]
     [InlineData("UserNameEdit", "New_Name", "ABCDEFGH\uFFFD", "nobody can read")]
     [InlineData("UserNameEdit", "New_Name", "Falcon", "costs 500 gems")]
+    [InlineData("SigninEmail", "email", "sohrab@example.com\n", "email")]
     [InlineData("OpenChest", "Chest", "Chest1", "Lock")]
     [InlineData("OpenChest", "Chest", "Chest2", "NotChest")]
     [InlineData("OpenChest_WithDiamond", "Chest", "Chest1", "Lock")]

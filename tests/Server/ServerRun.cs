@@ -38,7 +38,7 @@ sealed class ServerRun : IAsyncDisposable
     public DirectoryInfo CopyFolder()
     {
         DirectoryInfo copy = Scratch.Folder();
-        foreach (FileInfo file in Folder.GetFiles())
+        foreach (FileInfo file in Folder.GetFiles("server.db*"))
             file.CopyTo(Path.Combine(copy.FullName, file.Name));
         return copy;
     }

@@ -40,6 +40,9 @@ public sealed class StoreTests
         string taken = await LoneServer.Refusal(Scratch.Folder().FullName, $"{new Uri(first.Address).Port}");
         Assert.Contains("address already in use", Assert.Single(taken.Trim().Split('\n')));
 
+        Assert.Contains("Another game or server", Assert.Single((await LoneServer.Refusal(folder, "0")).Trim().Split('\n')));
+        Assert.Contains("must be a number", Assert.Single((await LoneServer.Refusal(folder, "abc")).Trim().Split('\n')));
+
         string damaged = Scratch.Folder().FullName;
         File.WriteAllText(Path.Combine(damaged, "server.db"), new string('?', 5000));
         Assert.Contains(damaged, Assert.Single((await LoneServer.Refusal(damaged, "0")).Trim().Split('\n')));

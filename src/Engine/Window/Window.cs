@@ -96,6 +96,16 @@ public sealed unsafe class Window : IDisposable
         stage.Quit();
     }
 
+    /// <summary>Shows the window above all others, also when it was put away.</summary>
+    public void ComeForward()
+    {
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+            SDL_RestoreWindow(window);
+        // Windows lets a program do that only when it insists.
+        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1"u8);
+        SDL_RaiseWindow(window);
+    }
+
     /// <summary>Plays and shows one frame at once.</summary>
     public void Frame(float seconds)
     {

@@ -19,9 +19,9 @@ public sealed partial record AccountWay(string Title, params string[] Steps)
 
     public static bool IsPassword(InputBox field) => PasswordPattern.IsMatch(field.Input.Value);
 
-    [GeneratedRegex(@"^[^@\s]+@[^@\s]+\.[^@\s]+$")]
+    [GeneratedRegex(@"^[^@\s]+@[^@\s]+\.[^@\s]+\z")]
     private static partial Regex EmailPattern { get; }
 
-    [GeneratedRegex(@"^(?=.*[a-zA-Z])(?=.*\d|.*[@$!%*?&])[A-Za-z\d@$!%*?&]{6,}$")]
+    [GeneratedRegex(@"^(?=.*[a-zA-Z])(?=.*\d|.*[@$!%*?&])[A-Za-z\d@$!%*?&]{6,}\z")]
     private static partial Regex PasswordPattern { get; }
 }

@@ -3,6 +3,9 @@ namespace Fortress.Game;
 /// <summary>The step on which a code from a mail is typed. Once that has run out, the way on leads to another one.</summary>
 public sealed class CodeStep : AccountStep
 {
+    /// <summary>The way on, where the game's own server has put the letter into a folder.</summary>
+    static readonly SKRect AboveMails = SKRect.Create(48, 1034, 888, 120);
+
     readonly Text words;
     readonly TextButton confirm, sendAgain;
 
@@ -12,9 +15,13 @@ public sealed class CodeStep : AccountStep
     {
         words = AddWords(AccountTexts.CodeSent.Around(email), 662);
         Code = Add(new CodeBox { At = (55, 762), Submitted = () => confirm(this) });
-        PlaceNotice(992);
-        this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete);
-        sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email");
+        string? mailbox = Server.Instance?.Mailbox;
+        SKRect? place = mailbox is null ? null : AboveMails;
+        PlaceNotice(mailbox is null ? 992 : 978);
+        this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete, place: place);
+        sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email", place: place);
+        if (mailbox is not null)
+            Add(new TextButton(Labels.Account.ShowMails, Tone.Blue, 540, 96, 46, "icons/email") { At = (222, 1170), Clicked = () => Update_Button.Open(mailbox) });
         HasExpired = false;
     }
 

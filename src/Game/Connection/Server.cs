@@ -51,7 +51,14 @@ public sealed partial class Server : Connection
     public string? Server_URL => address.IsCompletedSuccessfully ? address.Result : null;
 
     /// <summary>Why there is no server, so that nobody can play.</summary>
-    public Exception? Fault => address.Exception?.InnerException;
+    public Exception? Fault
+    {
+        get => field ?? address.Exception?.InnerException;
+        set;
+    }
+
+    /// <summary>Where the game's own server puts its mails; another one sends them.</summary>
+    public string? Mailbox => settings.Server_URL == "" ? Path.Combine(settings.DataFolder, "mail") : null;
 
     /// <summary>A new line to a part of the server, such as "/Ping". It has to be known where the server is.</summary>
     public ILine LineTo(string space) => lines(Server_URL + space, settings.ClientToken);
@@ -123,9 +130,7 @@ public sealed partial class Server : Connection
     /// <summary>Without a server there is no connection that could be lost.</summary>
     IEnumerable<Wait> WatchServerStart()
     {
-        yield return Wait.Until(() => address.IsCompleted);
-        if (Fault is null)
-            yield break;
+        yield return Wait.Until(() => Fault is not null);
         Console.Error.WriteLine(Fault is InvalidDataException ? Fault.Message : Fault);
         Leave();
     }

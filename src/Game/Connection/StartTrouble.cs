@@ -1,3 +1,5 @@
+using System.Text.Json;
+using Fortress.LocalServer;
 using Microsoft.Data.Sqlite;
 
 namespace Fortress.Game;
@@ -5,6 +7,7 @@ namespace Fortress.Game;
 /// <summary>Says why the game can't be played on this machine: its own server keeps the players in a file, and needs room for it.</summary>
 public sealed class StartTrouble(string folder) : Component
 {
+    const int NextToNothing = 1024 * 1024;
     const int DiskFullOnUnix = 28, DiskFullOnWindows = unchecked((int)0x80070070);
 
     protected override void Started() => Run(Tell());
@@ -19,11 +22,15 @@ public sealed class StartTrouble(string folder) : Component
         Object.Add(page);
     }
 
-    static Message MessageOf(Exception fault) => fault switch
+    Message MessageOf(Exception fault) => fault switch
     {
+        { InnerException: FolderInUseException } => Messages.Home.OpenGame_Page,
+        // Depending on what it was about to write, SQLite doesn't know why it failed.
+        { InnerException: SqliteException { SqliteErrorCode: 10 } } when new DriveInfo(folder).AvailableFreeSpace < NextToNothing
+            => Messages.Home.DiskFull_Page,
         { InnerException: SqliteException { SqliteErrorCode: 13 } or IOException { HResult: DiskFullOnUnix or DiskFullOnWindows } }
             => Messages.Home.DiskFull_Page,
-        { InnerException: SqliteException { SqliteErrorCode: 11 or 26 } } => Messages.Home.DamagedData_Page,
+        { InnerException: SqliteException { SqliteErrorCode: 11 or 26 } or JsonException } => Messages.Home.DamagedData_Page,
         InvalidDataException => Messages.Home.ClosedFolder_Page,
         _ => Messages.Home.NoServer_Page,
     };

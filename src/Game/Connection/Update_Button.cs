@@ -12,10 +12,11 @@ public sealed class Update_Button(string url_Game_In_Store)
     public void UpdateGame_Button()
     {
         if (IsStoreInstalled)
-            Open_URL(url_Game_In_Store);
+            Open(url_Game_In_Store);
     }
 
-    static void Open_URL(string url)
+    /// <summary>Shows a page of the web or a folder in the program that the player uses for it.</summary>
+    public static void Open(string url)
     {
         try
         {

@@ -16,6 +16,7 @@ public static class Labels
         public const string Password = "رمز ورود";
         public const string RepeatPassword = "تکرار رمز ورود";
         public const string Code = "کد تأیید";
+        public const string ShowMails = "پوشه‌ی نامه‌ها";
         public const string Resend = "ارسال دوباره‌ی کد";
         public const string Confirm = "تأیید";
         public const string Back = "برگشت";

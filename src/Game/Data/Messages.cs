@@ -23,6 +23,8 @@ public static class Messages
             new("warning", "اطلاعات بازی توی این پوشه خراب شده!<br>جابه‌جاش کن تا از نو ساخته بشه.", "شروع دوباره", "خروج");
         public static readonly Message ClosedFolder_Page =
             new("warning", "بازی نمی‌تونه توی پوشه‌ش بنویسه!<br>اجازه‌ی نوشتن در اون رو بده.", "شروع دوباره", "خروج");
+        public static readonly Message OpenGame_Page =
+            new("warning", "بازی همین حالا توی یه پنجره‌ی دیگه بازه!<br>همون‌جا ادامه بده یا اول اون رو ببند.", "شروع دوباره", "خروج");
         public static readonly Message NoServer_Page =
             new("warning", "سرور بازی راه نیفتاد!<br>دوباره امتحان کن.", "شروع دوباره", "خروج");
         public static readonly Message UserNotFound_MSGPage =

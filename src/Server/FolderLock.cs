@@ -1,0 +1,58 @@
+namespace Fortress.LocalServer;
+
+/// <summary>One process at a time keeps the players of a folder. Its hold ends with it, however that happens.</summary>
+public static class FolderLock
+{
+    /// <summary>Whoever starts anew may find that the process before is just ending.</summary>
+    const int MostTries = 30, MillisecondsBetweenTries = 100;
+
+    /// <exception cref="FolderInUseException">Another process doesn't let go of it.</exception>
+    internal static FileStream Take(string folder)
+    {
+        for (int tries = 1; ; tries++)
+        {
+            if (TryTake(folder) is { } held)
+                return held;
+            if (tries == MostTries)
+                throw new FolderInUseException();
+            Thread.Sleep(MillisecondsBetweenTries);
+        }
+    }
+
+    /// <summary>Whether somebody plays with the players of this folder now.</summary>
+    public static bool IsTaken(string folder)
+    {
+        if (!File.Exists(PathIn(folder)))
+            return false;
+        try
+        {
+            using FileStream? free = TryTake(folder);
+            return free is null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Why it can't be used is told by whoever needs it.
+            return false;
+        }
+    }
+
+    static FileStream? TryTake(string folder)
+    {
+        try
+        {
+            return OwnFiles.Open(PathIn(folder), FileMode.OpenOrCreate, FileShare.None);
+        }
+        catch (IOException fault) when (IsHeld(fault))
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Windows, Linux and macOS each have a number for it.</summary>
+    static bool IsHeld(IOException fault) => fault.HResult is unchecked((int)0x80070020) or 11 or 35;
+
+    static string PathIn(string folder) => Path.Combine(folder, "server.lock");
+}
+
+/// <summary>The players of a folder belong to another process now.</summary>
+public sealed class FolderInUseException() : IOException("Another game or server is using this folder.");
