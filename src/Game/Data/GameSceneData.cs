@@ -56,6 +56,9 @@ public sealed class BattleSide
     /// <summary>Cards of the other side that this one has killed.</summary>
     public int NumberKilledCard;
 
+    /// <summary>Cards without health, dead or about to die.</summary>
+    public int Beaten => Cards.Count(card => card.Health <= 0);
+
     /// <summary>In the order of the six slots.</summary>
     public readonly BattleCard[] Cards = [new(), new(), new(), new(), new(), new()];
 

@@ -74,7 +74,7 @@ public sealed class LightAroundCards(Board board) : Component
         attacker.Hover(true);
     }
 
-    void LightUsable() => Light(board.Player.Where(slot => !slot.Data.Used), Usable);
+    void LightUsable() => Light(board.Player.Where(slot => slot.Data is { Used: false, Health: > 0 }), Usable);
 
     static void Light(IEnumerable<BattleSlot> slots, SKColor? colour)
     {

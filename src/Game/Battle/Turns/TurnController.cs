@@ -150,6 +150,7 @@ public sealed class TurnController(Board board) : Component
     /// <summary>The player may choose while everybody still looks at what the opponent did. Who has fallen by it was chosen in vain.</summary>
     void InvitePlayer()
     {
+        IsPlayerNext = !Ending.IsReached(GameSceneData.TurnNumber + 1, GameSceneData.Opponent.Beaten, GameSceneData.Player.Beaten);
         UsePLYCardController.start_PLYUseCon = true;
         if (!board.Slots.Any(slot => slot.Data.Health <= 0 && (slot.Name == GameSceneData.Target_Origin || slot.Name == GameSceneData.Target_Destination)))
             return;
