@@ -154,7 +154,7 @@ sealed class GameRun : IDisposable
 
     static SKPoint MiddleOf(SceneObject one) => one.MatrixToCanvas.MapPoint(one.Width / 2, one.Height / 2);
 
-    bool IsFree(SceneObject one)
+    public bool IsFree(SceneObject one)
     {
         SKPoint at = MiddleOf(one);
         Control? touched = Stage.Hand.ControlAt(at);

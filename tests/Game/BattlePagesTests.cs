@@ -139,8 +139,10 @@ public class BattlePagesTests
 
     static void Attack(GameRun game)
     {
+        SceneObject card = game.Stage.Find("PLYCard1")!;
+        game.Until(() => game.IsFree(card));
         game.Pass(.2f);
-        game.Tap(game.Stage.Find("PLYCard1")!);
+        game.Tap(card);
         game.Pass(.2f);
         game.Tap(game.Stage.Find("OPPCard1")!);
     }
