@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Fortress.Gallery;
 
 /// <summary>The road of the season above the home screen.</summary>
@@ -5,21 +7,16 @@ namespace Fortress.Gallery;
 /// <param name="waiting">How many of the last steps have not been claimed yet.</param>
 public sealed class Season(int score = 248, bool ticket = true, int waiting = 2) : AboveHome
 {
+    int claims;
+
     protected override void Open()
     {
-        userSeason season = Seasons.Of(score, ticket, waiting);
-        Add(new PagePlace(() => new SeasonPage(season, "Avatar2", "12 روز، 5 ساعت")
-        {
-            Claim = (reward, cell) =>
-            {
-                if (!season.IsWaiting(reward.Number) || (reward.NeedsTicket && !ticket))
-                    return;
-                season.Set($"Received_RW_{reward.Number}", true);
-                cell.Take();
-            },
-            GetTicket = () => { },
-        })).Open();
+        (Server.userSeason_Data, Server.IsCurrentSeason) = (Seasons.Of(score, ticket, waiting), true);
+        HomePage.Season.Open();
     }
+
+    protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) =>
+        request == "GetSeasonReward" ? [("Successfully_ReceivedSeasonReward", $$"""{"Status": "Successfully", "Response_ID": "{{++claims}}"}""")] : [];
 }
 
 /// <summary>Seasons as the server might send them.</summary>
@@ -27,7 +24,8 @@ static class Seasons
 {
     public static userSeason Of(int score, bool ticket, int waiting)
     {
-        var season = new userSeason { UserScore = score, QuintarTicket = ticket };
+        TimeManager.TimeNow_FromServer = new DateTime(2025, 6, 1);
+        var season = new userSeason { UserScore = score, QuintarTicket = ticket, EndOfSeasonDate = "2025-06-13T05:00:00Z" };
         for (int step = 1; step <= score / Tables.Season.PointsPerStep - waiting; step++)
         {
             season.Set($"Received_RW_{step}", true);
@@ -66,14 +64,12 @@ public sealed class SeasonClaim : Sample
 }
 
 /// <summary>The home screen with the season.</summary>
-public class HomeInSeason(int score = 248) : HomeOf(Players.Rich)
+public class HomeInSeason(int score) : HomeOf(Players.Rich)
 {
-    protected SeasonBox Season { get; private set; } = null!;
-
     protected override void Build()
     {
+        (Server.userSeason_Data, Server.IsCurrentSeason) = (Seasons.Of(score, ticket: true, waiting: 2), true);
         base.Build();
-        Season = Children.OfType<HomePage>().First().Add(new SeasonBox { At = (26, 186), Score = score, Waiting = 4 });
     }
 }
 
@@ -84,17 +80,13 @@ public sealed class HomeSpoils : HomeInSeason
 {
     readonly int stars;
 
-    public HomeSpoils(int stars = 4, int score = 252) : base(score) => (this.stars, Moment) = (stars, 1.15f);
+    public HomeSpoils(int stars = 4, int score = 252) : base(score) => (this.stars, Moment) = (stars, 3.15f);
 
     protected override void Build()
     {
         base.Build();
-        HomePage home = Children.OfType<HomePage>().First();
-        World.Assets.MainData.CoinRW = 350;
+        (World.Assets.MainData.CoinRW, Server.Number_GameScore) = (350, stars);
         World.Assets.Purse.Add(coins: 350);
-        Add(new AdderGameRewards { MainData = World.Assets.MainData, LoadPage = new SceneObject(), Purse = home.Coins, CoinIcon_Pose = home.BattleButton });
-        var flight = Add(new ScoreStars());
-        Add(new Playing(flight.Send(stars, home.BattleButton, Season)));
     }
 }
 
@@ -103,7 +95,7 @@ public sealed class SeasonRefuses(string why = "Ticket", int number = 45) : Abov
 {
     protected override void Open()
     {
-        Add(new SeasonPage(Seasons.Of(248, ticket: false, waiting: 2), "Avatar2", "12 روز، 5 ساعت") { Claim = (_, _) => { }, GetTicket = () => { } });
+        Add(new SeasonPage(Seasons.Of(248, ticket: false, waiting: 2), "Avatar2", "12 روز، 5 ساعت") { Claim = _ => { }, GetTicket = () => { } });
         RarityRules normal = Tables.Upgrade.Of(Rarity.Normal);
         Add(new PagePlace(() => why == "Ticket"
             ? new TicketOfferPage(Tables.Season.Reward(number)) { Go = () => { } }

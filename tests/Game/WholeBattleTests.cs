@@ -87,11 +87,13 @@ public class WholeBattleTests
             Fight(game, data);
             game.Tap(Labels.Game.Continue);
             game.Until(() => game.Reads(Labels.Home.Battle));
-            game.Pass(4);
+            game.Until(() => Server.Number_GameScore == 0 && !AdderGameRewards.Is_AddingScore);
         }
 
         Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
         game.Until(() => game.World.Assets.MainData.cup == player.Cup);
+        Assert.InRange(player.Season.Score, 20, 60);
+        Assert.Equal(player.Season.Score, Server.userSeason_Data!.UserScore);
         Assert.Equal(player.Chests.Select(chest => chest.Name), game.World.Assets.MainData.Chests.Select(chest => chest.Ches));
         GC.Collect();
         Assert.InRange(scenes.Count(scene => scene.IsAlive), 0, 1);

@@ -40,11 +40,10 @@ public sealed class ScenesLoadController : Component
     public void Load_ShopScenes() => Leave(Scenes.Shop, inTutorial: false);
 
     /// <summary>To the packs of gems in the shop.</summary>
-    public void GoToGems()
-    {
-        ShopManager.GoToGems = CanLeave(inTutorial: false);
-        Load_ShopScenes();
-    }
+    public void GoToGems() => GoToShelf(Labels.Shop.Gems);
+
+    /// <summary>To the season's ticket in the shop.</summary>
+    public void GoToTicket() => GoToShelf(Labels.Shop.Ticket);
 
     public void Load_GameScenes()
     {
@@ -57,6 +56,12 @@ public sealed class ScenesLoadController : Component
     }
 
     public void Close_BDError_Page() => BattleDeck_NotFullError?.Active = false;
+
+    void GoToShelf(string shelf)
+    {
+        ShopManager.WantedShelf = CanLeave(inTutorial: false) ? shelf : null;
+        Load_ShopScenes();
+    }
 
     static bool CanLeave(bool inTutorial) => TapRules.Leads(inTutorial) && !AdderGameRewards.Is_AddingScore;
 
@@ -82,6 +87,7 @@ public sealed class ScenesLoadController : Component
         leaving = true;
         StartGameLoadingPage?.Active = true;
         yield return Seconds(2.1f);
+        yield return Wait.Until(MayGo);
         Stage.Load(Scenes.Game);
     }
 }

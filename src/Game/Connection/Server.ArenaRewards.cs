@@ -9,11 +9,10 @@ public sealed partial class Server
     public static UseArenaRewards_Class? UseArenaRewards_Data;
     public static bool ReceivedArenaRewards_SendEvent;
     public static string? ReceivedArenaRewards_RewardName;
+    public static StatusReply? ResultReceivedArenaRewardsData;
 
     public static readonly Request ArenaReward =
         new("Received_ArenaRewards", "VerifySend_ReceivedArenaRewards", QuintarID, SessionID, DisposableToken, "RewardName");
-
-    StatusReply? arenaReward;
 
     void AskForArenaRewards()
     {
@@ -33,15 +32,15 @@ public sealed partial class Server
         new("UseArenaRewardsData", "VerifySend_UseArenaRewards_Data", "VerifySend_UseArenaRewardsData", Short,
             Record(() => UseArenaRewards_Data, claimed => UseArenaRewards_Data = claimed)),
         new("Successfully_ReceivedArenaRewards", "VerifySendSuccessfullyReceivedArenaRewards", "VerifySend_SuccessfullyReceivedArenaRewards", Short,
-            Record(() => arenaReward, status =>
+            Record(() => ResultReceivedArenaRewardsData, status =>
             {
-                arenaReward = status;
+                ResultReceivedArenaRewardsData = status;
                 ArenaRewardPage.ReceivedArenaRewards_ServerIsSuccessfully = true;
             })),
     ];
 }
 
-/// <summary>Shows the reward that was claimed.</summary>
+/// <summary>The road through the arenas, with its rewards.</summary>
 public sealed partial class ArenaRewardPage
 {
     public static bool ReceivedArenaRewards_ServerIsSuccessfully;

@@ -63,7 +63,7 @@ public sealed partial class Server
     }
 }
 
-/// <summary>The button that opens the season, with the time that is left.</summary>
+/// <summary>The season at home: its box, its road, and the time that is left.</summary>
 public sealed partial class QuintarTicket_PageButton
 {
     public static bool SeasonDate_ConvertTime;

@@ -181,6 +181,9 @@ public static class Labels
         public const string GetTicket = "گرفتن بلیت";
         public const string Flag = "پرچم";
         public const string Sticker = "استیکر";
+
+        /// <summary>From days and hours left down to seconds.</summary>
+        public static readonly string[] TimeLeft = ["{0} روز، {1} ساعت", "{0} ساعت، {1} دقیقه", "{0} دقیقه، {1} ثانیه", "{0} ثانیه"];
     }
 
     public static class Game

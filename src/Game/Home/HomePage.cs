@@ -15,7 +15,8 @@ public sealed class HomePage : SceneObject
         Arena arena = data.Arena ?? Tables.Arenas.At(0);
         StartBattlePage = new BattleStartPage(arena);
         var notFull = new PagePlace(() => new MessagePage(Messages.Home.BattleDeck_NotFullError));
-        var ways = new ScenesLoadController { StartGameLoadingPage = StartBattlePage, BattleDeck_NotFullError = notFull };
+        // The other scenes are told how many coins there are, so home has to know first what was claimed.
+        var ways = new ScenesLoadController { StartGameLoadingPage = StartBattlePage, BattleDeck_NotFullError = notFull, MayGo = () => Claims!.Awaited is null };
 
         AddArena(arena.Number);
         AddStanding();
@@ -25,9 +26,12 @@ public sealed class HomePage : SceneObject
         BattleButton = AddBattleButton(ways);
         (Chests, ChestPlaces) = AddChests(ways);
         Menu = Add(new Menu(1, ways));
-        Arenas = new ArenaRewardPage { MainData = data };
+        Claims = new RewardClaims { MainData = data };
+        Arenas = new ArenaRewardPage { MainData = data, Claims = Claims };
+        Season = new QuintarTicket_PageButton { MainData = data, Claims = Claims, GoToTicket = ways.GoToTicket };
         Settings = new SettingsButtons { MainData = data, LoadPage = loadPage };
         AddRooms();
+        Add(new SceneObject()).Add(Claims);
         Add(Chests.Pages);
         Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
         Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, assets) { LoadPage = loadPage });
@@ -57,6 +61,12 @@ public sealed class HomePage : SceneObject
 
     /// <summary>The road through the arenas.</summary>
     public ArenaRewardPage Arenas { get; }
+
+    /// <summary>What was claimed on one of the roads.</summary>
+    public RewardClaims Claims { get; }
+
+    /// <summary>The season and its road.</summary>
+    public QuintarTicket_PageButton Season { get; }
 
     public SettingsButtons Settings { get; }
 
@@ -121,7 +131,17 @@ public sealed class HomePage : SceneObject
     /// </summary>
     void AddRooms()
     {
-        (SceneObject buttons, SceneObject pages) = (Add(new SceneObject()), Add(new SceneObject()));
+        SceneObject buttons = Add(new SceneObject());
+        Add(new SceneObject()).Add(new AdderGameRewards
+        {
+            MainData = data,
+            LoadPage = loadPage,
+            Purse = Coins,
+            Season = Season.QuintarTicket_UIBox,
+            CoinIcon_Pose = BattleButton,
+        });
+        SceneObject pages = Add(new SceneObject());
+        AddRoom(Season.QuintarTicket_UIBox, Season, Season.Open);
         AddRoom(new IconButton("arenaRewards", Tone.Purple, 116, Labels.Home.Arenas) { Middle = (988, 576) }, Arenas, Arenas.Open).Add(new ArenaNews(Arenas, data));
         AddRoom(new IconButton("menu", Tone.Blue, 116, Labels.Home.Menu) { Middle = (988, 400) }, Settings, Settings.ThreeLine_ShowPage_Button);
 

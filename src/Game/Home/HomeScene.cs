@@ -9,12 +9,5 @@ public sealed class HomeScene(World world) : Scene
         HomePage home = Add(new HomePage(world.Assets, entry.LoadPage));
         Add(entry);
         Add(new UISoundEffectController_HomeScenes { LoadPage = entry.LoadPage, StartBattlePage = home.StartBattlePage });
-        Add(new AdderGameRewards
-        {
-            MainData = world.Assets.MainData,
-            LoadPage = entry.LoadPage,
-            Purse = home.Coins,
-            CoinIcon_Pose = home.BattleButton,
-        });
     }
 }

@@ -12,7 +12,7 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
     public static Rarity? Rarity_Play;
     /// <summary>A legendary card keeps its back to the player for a while.</summary>
     public static bool LegendComes_Play;
-    /// <summary>Coins or gems that the player has claimed spring up.</summary>
+    /// <summary>What the player has claimed springs up.</summary>
     public static bool RewardClaimed_Play;
     public static bool UISound_MainMusicTheme_Play, UISound_MainMusicTheme_Stop;
     /// <summary>The way into a battle has begun.</summary>

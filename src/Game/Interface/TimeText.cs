@@ -22,6 +22,15 @@ public sealed partial class TimeText(float size, TextStyle style) : Text("", sty
         }
     } = "";
 
+    /// <summary>Time that is left, in its two largest units.</summary>
+    /// <param name="texts">One for days and hours, hours and minutes, minutes and seconds, and seconds alone.</param>
+    public static string Write(TimeSpan left, IReadOnlyList<string> texts)
+    {
+        int[] parts = [left.Days, left.Hours, left.Minutes, left.Seconds];
+        int largest = Array.FindIndex(parts, part => part > 0);
+        return largest < 0 ? "0" : string.Format(texts[largest], parts[largest], parts.ElementAtOrDefault(largest + 1));
+    }
+
     [GeneratedRegex(@"(\d+)(\D+)")]
     private static partial Regex Part { get; }
 }

@@ -6,8 +6,8 @@ public sealed class ShopManager : Component
     /// <summary>What the player has taken in the shop has changed.</summary>
     public static bool Start_initShop;
 
-    /// <summary>The player comes because gems were short somewhere.</summary>
-    public static bool GoToGems;
+    /// <summary>For which shelf the player comes, by its title; null where it is for none.</summary>
+    public static string? WantedShelf;
 
     public required Assets Assets { get; init; }
     public required ShopRoom Room { get; init; }
@@ -49,8 +49,9 @@ public sealed class ShopManager : Component
                 InitDayliOffers.Read(Assets.CardPageData), Tables.Chests.ShopArenaAt(Assets.MainData.cup), TicketGiver.State,
                 taken.Int, pack => taken.Int(pack.DayField)));
             Server_Shop_Scenes.Load2_Shop = true;
-            if (Take(ref GoToGems))
-                Room.ShowGems(0);
+            if (WantedShelf is string shelf)
+                Room.ShowShelf(shelf);
+            WantedShelf = null;
         }
     }
 

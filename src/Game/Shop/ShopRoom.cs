@@ -77,6 +77,9 @@ public sealed class ShopRoom : SceneObject
 
     public void ShowGems(float seconds = .4f) => list.ScrollTo(gems!, seconds, into: 48);
 
+    /// <summary>Begins at the shelf of this title.</summary>
+    public void ShowShelf(string title) => list.ScrollTo(shelves[title].Shelf, into: 48);
+
     public void ScrollTo(float position) => list.ScrollTo(position);
 
     /// <summary>Coins or gems that the player has got fly to the purse.</summary>

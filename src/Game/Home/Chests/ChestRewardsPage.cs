@@ -14,6 +14,9 @@ public sealed partial class ChestRewardsPage : Component
     /// <summary>Asks to open a chest: the first four are those of the home screen, then one from the road of arenas and one from the season.</summary>
     public static bool[] StartOpenChest_Anim = new bool[6];
 
+    /// <summary>The chest that was to be opened isn't the player's.</summary>
+    public static bool IsRefused;
+
     public required MainData maindata { get; init; }
     public required CardPageData CardPageData { get; init; }
 
@@ -72,7 +75,8 @@ public sealed partial class ChestRewardsPage : Component
         });
         string? name = chest?.Ches;
         chest?.Empty();
-        yield return Wait.Until(() => maindata.CoinAmu > 0, atMost: Patience);
+        IsRefused = false;
+        yield return Wait.Until(() => maindata.CoinAmu > 0 || IsRefused, atMost: Patience);
         if (maindata.CoinAmu > 0)
         {
             Page.Show(Haul.Take(maindata, CardPageData));

@@ -29,9 +29,11 @@ public sealed class DecorationWon(Decoration won) : Hall("fire", (540, 720))
     protected override IEnumerable<Wait> Play()
     {
         comment.Active = false;
+        UISoundEffectController_HomeScenes.UISound_ShowNextReward_Play = true;
         foreach (Wait wait in IsFlag ? Unfurl() : Press())
             yield return wait;
         sparks.Burst(70);
+        UISoundEffectController_HomeScenes.RewardClaimed_Play = true;
         yield return new Wait(.25f);
         comment.Active = true;
         comment.Land(.8f, .2f);

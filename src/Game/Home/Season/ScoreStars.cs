@@ -7,17 +7,18 @@ public sealed class ScoreStars : SceneObject
 
     public ScoreStars() => Size = (Stage.CanvasWidth, Stage.CanvasHeight);
 
-    public IEnumerable<Wait> Send(int count, SceneObject from, SeasonBox box)
+    /// <param name="landed">Called for each star, just before the box catches it.</param>
+    public IEnumerable<Wait> Send(int count, SceneObject from, SeasonBox box, Action landed)
     {
         for (int i = 0; i < count; i++)
         {
-            Fly(from, box);
+            Fly(from, box, landed);
             yield return new Wait(SecondsApart);
         }
         yield return new Wait(2 * LegSeconds - SecondsApart);
     }
 
-    void Fly(SceneObject from, SeasonBox box)
+    void Fly(SceneObject from, SeasonBox box, Action landed)
     {
         SKPoint start = this.PlaceOf(from), end = this.PlaceOf(box.Token);
         SceneObject star = Add(new SceneObject { Size = (Side, Side), Middle = (start.X, start.Y) });
@@ -33,6 +34,7 @@ public sealed class ScoreStars : SceneObject
             star.MoveTo(end.X - Side / 2, end.Y - Side / 2, LegSeconds, Ease.InCubic).Then(() =>
             {
                 star.Destroy();
+                landed();
                 box.Catch();
             });
         });

@@ -38,6 +38,8 @@ public sealed class SeasonBox : Button
         get;
         set
         {
+            if (field == value)
+                return;
             (int before, field) = (field, value);
             int perStep = Tables.Season.PointsPerStep, points = value >= Tables.Season.TopScore ? perStep : value % perStep;
             bar.Label.Value = $"{perStep}/{points}";

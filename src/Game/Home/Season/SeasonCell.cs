@@ -6,7 +6,7 @@ public sealed class SeasonCell : Button
     const float Inside = 14;
 
     readonly SeasonReward reward;
-    readonly userSeason season;
+    userSeason season;
     readonly Picture ground;
     readonly SceneObject content;
     readonly Picture picture;
@@ -14,10 +14,11 @@ public sealed class SeasonCell : Button
     readonly TextButton take, getTicket;
     readonly Picture mark;
     readonly string look;
+    Hourglass? hourglass;
 
     public SeasonCell(SeasonReward reward, userSeason season)
     {
-        (this.reward, this.season) = (reward, season);
+        (this.reward, this.season, Name) = (reward, season, $"Reward{reward.Number}");
         look = $"season/{(reward.NeedsTicket ? "ticket" : "free")}{(IsGreat(reward.Step) ? "-great" : "")}";
         ground = Add(new Picture(look));
         Size = ground.Size;
@@ -38,21 +39,46 @@ public sealed class SeasonCell : Button
         getTicket = Add(new TextButton(Labels.Season.Ticket, Tone.Gold, take.Width, 76, 42, "icons/season") { Clicked = Tap });
         take.X = getTicket.X = words + (room - take.Width) / 2;
         mark = Add(new Picture("marks/tick") { Active = false });
-        Refresh();
+        Clicked = Tap;
+        Refresh(season);
+    }
+
+    /// <summary>What a tap does as long as the reward waits.</summary>
+    public required Action<SeasonReward> Claim { get; init; }
+
+    /// <summary>The player has claimed it, and it isn't here yet.</summary>
+    public bool IsAwaited
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Refresh(season);
+            hourglass ??= Add(new Hourglass { Scale = .5f, Middle = (take.X + take.Width / 2, take.Y + take.Height / 2) });
+            hourglass.Active = value;
+            // Mostly it is here too soon for that.
+            hourglass.Opacity = 0;
+            hourglass.FadeTo(1, .6f, Ease.InCubic);
+        }
     }
 
     bool IsClaimed => season.IsReceived(reward.Number);
     bool IsReached => season.UserScore >= Tables.Season.ScoreFor(reward.Number);
+    bool IsReady => IsReached && !IsClaimed && !IsAwaited;
     bool LacksTicket => reward.NeedsTicket && !season.QuintarTicket;
 
     /// <summary>The rewards of every fifth step are greater than the others.</summary>
     public static bool IsGreat(int step) => step % 5 == 0;
 
-    public void Refresh()
+    /// <summary>Shows how it stands in this record.</summary>
+    public void Refresh(userSeason now)
     {
+        season = now;
         bool ready = IsReached && !IsClaimed;
-        (take.Active, getTicket.Active) = (ready && !LacksTicket, ready && LacksTicket);
-        ground.Texture = take.Active ? $"{look}-ready" : look;
+        (take.Active, getTicket.Active) = (IsReady && !LacksTicket, IsReady && LacksTicket);
+        ground.Texture = ready && !LacksTicket ? $"{look}-ready" : look;
         content.Opacity = IsClaimed ? .38f : 1;
         // A grey reward tempts nobody: what is still ahead only lies in the dusk.
         picture.Tint = IsReached ? SKColors.White : 0xFF8E8EA8;
@@ -78,17 +104,25 @@ public sealed class SeasonCell : Button
         take.Y = getTicket.Y = name.Y + second + 2;
     }
 
-    /// <summary>The player takes it.</summary>
-    public void Take()
+    /// <summary>The player has seen what it was: now it is ticked off.</summary>
+    public void Settle()
     {
+        Refresh(season);
+        if (!IsClaimed)
+            return;
         picture.Beat(1.3f, .3f);
-        Refresh();
         mark.Land();
     }
 
     protected override void Prepare(Textures textures) => _ = (textures[look], textures[$"{look}-ready"]);
 
-    void Tap() => Clicked?.Invoke();
+    void Tap()
+    {
+        if (IsReady)
+            Claim(reward);
+        else
+            mark.Beat(1.4f);
+    }
 
     static string AmountOf(SeasonReward reward) => reward.Value > 1 ? Counter.Group(reward.Value) : "";
 

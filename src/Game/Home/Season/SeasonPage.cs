@@ -12,12 +12,32 @@ public sealed class SeasonPage(userSeason season, string? avatar, string timeLef
     const int Nearby = 3;
 
     readonly List<SeasonCell> cells = [];
+    Chip time = null!;
 
-    /// <summary>What a tap on a reward does.</summary>
-    public required Action<SeasonReward, SeasonCell> Claim { get; init; }
+    /// <summary>What a tap on a reward that waits does.</summary>
+    public required Action<SeasonReward> Claim { get; init; }
 
     /// <summary>Leads to the ticket in the shop.</summary>
     public required Action GetTicket { get; init; }
+
+    /// <summary>Until the season ends, in words; empty where nobody knows.</summary>
+    public string TimeLeft { set => (time.Label.Value, time.Active) = (value, value.Length > 0); }
+
+    /// <summary>The reward that is on its way.</summary>
+    public SeasonReward? Awaited
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            (SeasonReward? before, field) = (field, value);
+            if (before is not null)
+                CellOf(before).IsAwaited = false;
+            if (value is not null)
+                CellOf(value).IsAwaited = true;
+        }
+    }
 
     int Reached => Math.Min(Tables.Season.Steps, season.UserScore / Tables.Season.PointsPerStep);
 
@@ -52,12 +72,17 @@ public sealed class SeasonPage(userSeason season, string? avatar, string timeLef
         AddHeads();
     }
 
-    /// <summary>Shows what has been claimed since.</summary>
-    public void Refresh()
+    /// <summary>Shows what has been claimed by this record.</summary>
+    public void Refresh(userSeason now)
     {
         foreach (SeasonCell cell in cells)
-            cell.Refresh();
+            cell.Refresh(now);
     }
+
+    /// <summary>The player comes back from a reward that was claimed.</summary>
+    public void Settle(SeasonReward reward) => CellOf(reward).Settle();
+
+    SeasonCell CellOf(SeasonReward reward) => cells[2 * (reward.Step - 1) + (reward.NeedsTicket ? 1 : 0)];
 
     bool IsWaiting(int step) => season.IsWaiting(step) || (season.QuintarTicket && season.IsWaiting(step + Tables.Season.Steps));
 
@@ -65,10 +90,8 @@ public sealed class SeasonPage(userSeason season, string? avatar, string timeLef
     float AddStep(SceneObject road, int step, float y)
     {
         SeasonReward free = Tables.Season.Reward(step), precious = Tables.Season.Reward(step + Tables.Season.Steps);
-        SeasonCell right = road.Add(new SeasonCell(free, season) { At = (616, y) });
-        right.Clicked = () => Claim(free, right);
-        SeasonCell left = road.Add(new SeasonCell(precious, season) { At = (24, y) });
-        left.Clicked = () => Claim(precious, left);
+        SeasonCell right = road.Add(new SeasonCell(free, season) { Claim = Claim, At = (616, y) });
+        SeasonCell left = road.Add(new SeasonCell(precious, season) { Claim = Claim, At = (24, y) });
         cells.AddRange([right, left]);
         road.Add(StepStar(step, reached: step <= Reached)).Middle = (540, y + right.Height / 2);
         return right.Height;
@@ -104,7 +127,8 @@ public sealed class SeasonPage(userSeason season, string? avatar, string timeLef
         Header.Add(new Picture("tokens/season-star") { Size = (106, 106), Middle = (976, 236) });
         SceneObject next = Header.Add(StepStar(Math.Min(Tables.Season.Steps, Reached + 1), reached: true));
         next.Middle = (382, 236);
-        Header.Add(new Chip(timeLeft, 282, 56, icon: "clock") { At = (26, 208) });
+        time = Header.Add(new Chip("", 282, 56, icon: "clock") { At = (26, 208) });
+        TimeLeft = timeLeft;
     }
 
     void AddHeads()

@@ -41,14 +41,7 @@ public sealed class TicketGiver : Seller
             Server.IsCurrentSeason = false;
             Server.userSeason_Data?.QuintarTicket = false;
         }
-        Room.SeasonLeft = Server.IsCurrentSeason ? Write(left) : Tables.Shop.SeasonTicket.EndedText;
-    }
-
-    static string Write(TimeSpan left)
-    {
-        int[] parts = [left.Days, left.Hours, left.Minutes, left.Seconds];
-        int largest = Array.FindIndex(parts, part => part > 0);
-        return string.Format(Tables.Shop.SeasonTicket.LeftTexts[largest], parts[largest], parts.ElementAtOrDefault(largest + 1));
+        Room.SeasonLeft = Server.IsCurrentSeason ? TimeText.Write(left, Tables.Shop.SeasonTicket.LeftTexts) : Tables.Shop.SeasonTicket.EndedText;
     }
 
     IEnumerable<Wait> Give()

@@ -1,0 +1,136 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// Gets the player what they claim on the road of arenas or of the season, one reward at a time. With the server's word it is the player's;
+/// where the word fails to come, the server is asked how things stand until it is known what became of the claim.
+/// </summary>
+public sealed class RewardClaims : Component
+{
+    /// <summary>Seconds without a word after which the server is asked how things stand.</summary>
+    const float FirstDoubt = 4;
+
+    /// <summary>Seconds after which a reward that the server still hasn't given won't be given any more.</summary>
+    const float Patience = 20;
+
+    public required MainData MainData { get; init; }
+
+    /// <summary>Shows what was claimed.</summary>
+    public PagePlace ArenaRewards_Page { get; private set; } = null!;
+    /// <summary>Says that a stock of super cards has no room for more.</summary>
+    public PagePlace SuperCardError_Page { get; private set; } = null!;
+    /// <summary>Says that nothing has come of a claim.</summary>
+    public PagePlace QuintarTicketReward_ErrorPage { get; private set; } = null!;
+
+    Func<Page> feast = null!;
+    RarityRules full = null!;
+
+    /// <summary>A word has failed to come. When it comes after all, it may be taken for that of another claim.</summary>
+    bool owesWord;
+
+    /// <summary>Of which it isn't known yet what becomes of it.</summary>
+    public Claim? Awaited { get; private set; }
+
+    static bool IsOver => Server.Instance is not { IsOver: false };
+
+    protected override void Created()
+    {
+        ArenaRewards_Page = Object.Add(new PagePlace(() => feast()));
+        SuperCardError_Page = Object.Add(new PagePlace(() => new NoSuperCardsPage(
+            full, "نمی تونی جایزه رو برداری!", $"چون تعداد ابر کارت های {Labels.Of(full.Rarity)} از حد مجاز بیشتر شده!", StockOf(full))));
+        QuintarTicketReward_ErrorPage = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.QuintarTicketReward_ErrorPage)));
+    }
+
+    public void Take(Claim claim)
+    {
+        if (Awaited is not null || ArenaRewards_Page.Active || Server.MagicalObjects_Data is null)
+            return;
+        if (claim.SuperCards is RarityRules kind && StockOf(kind) + claim.Amount > kind.SuperCardCap)
+        {
+            full = kind;
+            SuperCardError_Page.Open();
+        }
+        else
+            Run(Serve(claim));
+    }
+
+    IEnumerable<Wait> Serve(Claim claim)
+    {
+        Awaited = claim;
+        claim.ForgetWord();
+        if (claim.IsChest)
+            claim.OpenChest();
+        claim.Ask();
+        bool? given = null;
+        for (double end = Stage.Clock.Now + Patience; given is null;)
+        {
+            yield return Wait.Until(() => claim.Word is not null || IsOver, atMost: FirstDoubt);
+            bool? word = claim.Word;
+            if (word == true && !owesWord)
+                given = true;
+            else
+            {
+                KeyedRecord? told = claim.Record;
+                claim.AskHowThingsStand();
+                yield return Wait.Until(() => claim.Record != told || IsOver, atMost: FirstDoubt);
+                if (word == false && !owesWord)
+                    given = false;
+                else if (claim.IsTaken)
+                    given = true;
+                else if (word == false || IsOver || Stage.Clock.HasReached(end))
+                    given = false;
+                else if (word == true)
+                    claim.ForgetWord();
+            }
+        }
+        owesWord = claim.Word is null;
+        Awaited = null;
+        // The pages of a lost connection lead to a new start, which knows all.
+        if (!IsOver)
+            Show(claim, given.Value);
+    }
+
+    void Show(Claim claim, bool given)
+    {
+        if (!given)
+        {
+            ChestRewardsPage.IsRefused = claim.IsChest;
+            QuintarTicketReward_ErrorPage.Open();
+        }
+        else
+        {
+            claim.IsTaken = true;
+            feast = Give(claim);
+            ArenaRewards_Page.Active = !claim.IsChest;
+        }
+        if (ArenaRewards_Page.Page is Page page)
+            page.Closed = claim.Ended;
+        else
+            claim.Ended?.Invoke();
+    }
+
+    /// <returns>The page that shows it.</returns>
+    Func<Page> Give(Claim claim)
+    {
+        if (claim.Decoration is Decoration won)
+            return () => new DecorationWon(won);
+        int before = 0;
+        if (claim.IsChest)
+            MainData.OpenedChestsNumber++;
+        else if (claim.SuperCards is RarityRules kind)
+            Server.MagicalObjects_Data!.Set(claim.What, (before = StockOf(kind)) + claim.Amount);
+        else
+        {
+            before = MainData.Int(claim.What);
+            MainData.Purse.Add(coins: claim.What == "coin" ? claim.Amount : 0, gems: claim.What == "gem" ? claim.Amount : 0);
+        }
+        return () => new ClaimPage(new Claimed(claim.What, claim.Amount, before, claim.SuperCards));
+    }
+
+    static int StockOf(RarityRules kind) => Server.MagicalObjects_Data!.Int(kind.SuperCards);
+}
+
+/// <summary>A reward that was taken.</summary>
+/// <param name="What">The player's value that it raised.</param>
+/// <param name="Before">How much of it the player had.</param>
+/// <param name="SuperCards">The rules of its super cards, if it is some.</param>
+public sealed record Claimed(string What, int Amount, int Before, RarityRules? SuperCards = null);

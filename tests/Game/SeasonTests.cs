@@ -1,0 +1,180 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+using Fortress.Rules;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>The road of the season, from the tap on a reward to the purse, and back from a battle.</summary>
+[Collection(nameof(GameRun))]
+public class SeasonTests
+{
+    const string Word = "Successfully_ReceivedSeasonReward";
+
+    /// <summary>Step 16 is reached, and nothing is taken from step 14 on.</summary>
+    const int Score = 248, SuperCards = 14, Chest = 15, Gems = 16, Flag = 45, Coins = 46;
+
+    static readonly string Refusal = Messages.Home.QuintarTicketReward_ErrorPage.Text;
+
+    /// <summary>What can happen to a claim on its way, from the tap to the last word.</summary>
+    static readonly Dictionary<string, Action<GameRun>> Ways = new()
+    {
+        ["at once"] = _ => { },
+        ["after 14 seconds"] = game => game.Wires.Slow[Server.SeasonReward.Event] = 14,
+        ["the word comes late"] = game => game.Server.Play(Prank.Late, Word),
+        ["the word comes twice"] = game => game.Server.Play(Prank.Doubled, Word),
+        ["the word can't be read"] = game => game.Server.Play(Prank.Unreadable, Word),
+        ["nothing is ever heard of it"] = game =>
+        {
+            game.Server.Play(Prank.Lost, Word);
+            game.Server.Play(Prank.Lost, Server.SeasonReward.AcknowledgedBy, times: 40);
+        },
+    };
+
+    public static IEnumerable<object[]> Claims =>
+        from way in Ways.Keys
+        from reward in new[] { SuperCards, Chest, Gems, Flag, Coins }
+        select new object[] { reward, way };
+
+    [Theory]
+    [MemberData(nameof(Claims))]
+    public void A_reward_is_given_once_whatever_happens_on_its_way(int reward, string way)
+    {
+        using GameRun game = Start();
+        Ways[way](game);
+        for (int times = 0; times < 3; times++)
+            game.Tap(Cell(game, reward));
+        // Another one in the same moment has to wait for the first.
+        game.Tap(Cell(game, SuperCards + Tables.Season.Steps));
+        for (int seconds = 0; seconds < 24; seconds++)
+        {
+            game.Pass(1);
+            Assert.False(game.Reads(Refusal));
+        }
+        AssertAlike(game);
+        Assert.Contains(reward, Stored(game).Season.Taken);
+        Assert.DoesNotContain(SuperCards + Tables.Season.Steps, Stored(game).Season.Taken);
+        Assert.Equal(reward == Chest, game.Stage.Scene!.Find(nameof(RevealPage)) is not null);
+        if (reward == Chest)
+            return;
+
+        game.Tap(Labels.Game.Continue);
+        game.Wires.Slow.Clear();
+        game.Pass(1);
+        game.Tap(Cell(game, SuperCards + Tables.Season.Steps));
+        game.Pass(12);
+        AssertAlike(game);
+        Assert.Contains(SuperCards + Tables.Season.Steps, Stored(game).Season.Taken);
+    }
+
+    /// <summary>The player has taken it on another machine.</summary>
+    [Theory]
+    [InlineData(Coins)]
+    [InlineData(Chest)]
+    public void What_the_server_refuses_is_not_given_and_the_marks_are_true(int reward)
+    {
+        using GameRun game = Start();
+        int coins = game.World.Assets.Purse.coin;
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Season.Taken.Add(reward));
+        game.Tap(Cell(game, reward));
+        game.Until(() => game.Reads(Refusal));
+        game.Tap(Messages.Home.QuintarTicketReward_ErrorPage.Buttons[0]);
+        game.Pass(1);
+        Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
+        Assert.Equal(coins, game.World.Assets.Purse.coin);
+        AssertAlike(game);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_closes_the_game_after_the_tap_finds_the_reward_taken_or_waiting_but_never_half(bool arrives)
+    {
+        DirectoryInfo home = Scratch.Folder();
+        int coins;
+        using (GameRun game = Start(home))
+        {
+            coins = Stored(game).Coin;
+            game.Server.Play(Prank.Lost, Word);
+            if (!arrives)
+                game.Wires.Slow[Server.SeasonReward.Event] = 100;
+            game.Tap(Cell(game, Coins));
+            game.Pass(1);
+        }
+        using (GameRun game = GameRun.Start(home: home))
+        {
+            game.Until(() => Server.IsLoad);
+            game.Pass(1);
+            AssertAlike(game);
+            Assert.Equal((arrives, coins + (arrives ? 900 : 0)), (Stored(game).Season.Taken.Contains(Coins), game.World.Assets.Purse.coin));
+        }
+    }
+
+    [Fact]
+    public void A_season_ends_while_its_road_is_open_and_nothing_of_it_can_be_claimed_any_more()
+    {
+        using GameRun game = Start();
+        (Server.userSeason_Data!.EndOfSeasonDate, QuintarTicket_PageButton.SeasonDate_ConvertTime) =
+            (GameClock.Start.AddSeconds(game.Stage.Clock.Now + 80).ToString("o"), true);
+        game.Until(() => TimeLeft(game).StartsWith("1 دقیقه، "));
+        game.Until(() => TimeLeft(game) is "9 ثانیه" or "8 ثانیه" or "7 ثانیه");
+        game.Until(() => !Season(game).QuintarTicket_RewardsPage.Active);
+        Assert.False(Season(game).QuintarTicket_UIBox.Active);
+        Season(game).Open();
+        Assert.False(Season(game).QuintarTicket_RewardsPage.Active);
+    }
+
+    [Fact]
+    public void Whoever_wants_a_reward_of_the_ticket_is_led_to_it_and_can_take_the_reward_then()
+    {
+        using GameRun game = Start(ticket: false);
+        game.Tap(Cell(game, Coins));
+        game.Tap(Messages.Home.Buy_QuintarTicket_Page.Buttons[0]);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
+        game.Pass(.5f);
+        game.Tap(game.Stage.Scene!.Find(nameof(TicketStand))!);
+        game.Tap(Labels.Game.Continue);
+        game.Tap("خانه");
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        OpenRoad(game);
+        game.Tap(Cell(game, Coins));
+        game.Tap(Labels.Game.Continue);
+        AssertAlike(game);
+        Assert.Contains(Coins, Stored(game).Season.Taken);
+    }
+
+    static GameRun Start(DirectoryInfo? home = null, bool ticket = true)
+    {
+        GameRun game = GameRun.StartAtHome(player =>
+        {
+            SeasonProgress season = player.SeasonAt(GameClock.Start);
+            (season.Score, season.Ticket) = (Score, ticket);
+            season.Taken = [.. Enumerable.Range(1, 13), .. ticket ? Enumerable.Range(31, 13) : []];
+        }, home);
+        OpenRoad(game);
+        return game;
+    }
+
+    static void OpenRoad(GameRun game)
+    {
+        game.Tap(Tables.Season.NameFa);
+        game.Pass(1);
+    }
+
+    /// <summary>The player has what the server has stored, and sees the marks of it.</summary>
+    static void AssertAlike(GameRun game)
+    {
+        (Player stored, Assets assets) = (Stored(game), game.World.Assets);
+        Assert.Equal((stored.Coin, stored.Gem), (assets.Purse.coin, assets.Purse.gem));
+        Assert.All(Tables.Upgrade.Rarities, kind => Assert.Equal(stored.SuperCards[kind.Rarity], Server.MagicalObjects_Data!.Int(kind.SuperCards)));
+        Assert.Equal(stored.Season.Taken.Order(), Tables.Season.Rewards.Select(reward => reward.Number).Where(Server.userSeason_Data!.IsReceived));
+        Assert.All(stored.Cards, card => Assert.Equal(card.Value.Copies, assets.CardPageData[Cards.Find(card.Key)!, "cardAmount"]));
+    }
+
+    static string TimeLeft(GameRun game) => ((Chip)Season(game).QuintarTicket_RewardsPage.Find(nameof(Chip))!).Label.Value;
+
+    static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
+
+    static QuintarTicket_PageButton Season(GameRun game) => ((HomePage)game.Stage.Scene!.Find(nameof(HomePage))!).Season;
+
+    static SceneObject Cell(GameRun game, int reward) => Season(game).QuintarTicket_RewardsPage.Find($"Reward{reward}")!;
+}
