@@ -7,7 +7,7 @@ namespace Fortress.Tests.Game;
 public class TutorialTests
 {
     /// <summary>Does what the hand shows and what the court says, and nothing else.</summary>
-    /// <param name="seconds">That the server takes to answer in the card room.</param>
+    /// <param name="seconds">That each change takes on its way to the server.</param>
     [Theory]
     [InlineData(0)]
     [InlineData(4)]
@@ -16,7 +16,7 @@ public class TutorialTests
         using GameRun game = GameRun.Start();
         game.Tap(Labels.Account.Guest);
         game.Until(() => Server.IsLoad);
-        foreach (string change in (string[])["CardSwitchBD", "UpgradeCardValue"])
+        foreach (string change in (string[])["CardSwitchBD", "UnlockChest", "OpenChest_WithDiamond", "UpgradeCardValue"])
             game.Wires.Slow[change] = seconds;
         Follow(game, until: () => Server.PassedTutorial);
         game.Pass(3);

@@ -46,6 +46,8 @@ public abstract class TutorialGuide(CardCollection cards) : Component
             LetLightIn();
         if (lesson is null)
             return;
+        // What is to be tapped next can be tapped at once, also in the dark.
+        dusk?.TakesTaps = lesson.Target is null;
         Server.TutorialStep = lesson.Step;
         Server.Tutorial_Update = true;
         Run(Teach(lesson, target));
@@ -72,8 +74,6 @@ public abstract class TutorialGuide(CardCollection cards) : Component
         {
             if (lesson.Target is null)
                 dusk ??= Object.Add(new Dusk());
-            // What somebody speaks of can be tapped at once, also in the dark.
-            dusk?.TakesTaps = lesson.Target is null;
             Speak(words, target);
             yield return Seconds(lesson.Target is null ? UntilNext : 1);
             if (IsOver())
