@@ -138,7 +138,7 @@ public sealed class SuperCardWay : InCardRoom
         RarityRules kind = Tables.Upgrade.Of(Rarity.Epic);
         CardPageData data = World.Assets.CardPageData;
         Collections.Give(data, Cards.All[0], 6, 84);
-        Room.ShowHalf(1);
+        Room.Tabs.Choose(2);
         if (step > 0)
             Room.SuperCards.Open(kind);
         if (step is 2 or 3)

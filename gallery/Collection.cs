@@ -1,24 +1,29 @@
 namespace Fortress.Gallery;
 
-/// <summary>A part of the card room besides the cards.</summary>
-public abstract class InCollection(int part) : Sample
+/// <summary>The card room of somebody who has collected more than cards.</summary>
+/// <param name="part">Of the room, counted from 0.</param>
+public abstract class InCollection(int part) : InCardRoom
 {
     protected override void Build()
     {
-        Collections.Fill(World.Assets);
-        (Server.DSJson1, Server.PassedTutorial) = (Players.Rich, true);
-        Add(new Picture("grounds/cards"));
-        SceneObject content = Add(new SceneObject { Size = (Stage.CanvasWidth, Stage.CanvasHeight) });
-        TopBar header = Add(new TopBar());
-        Add(new ResourcesValueManager_CardScenes { CardPageData = World.Assets.CardPageData, Header = header });
-        (header.Level.Number.Value, header.Experience.Label.Value) = ("14", "1400/248");
-        header.Experience.Show(.18f);
-        Add(new RoomTabs(_ => { }) { Y = 130 }).Chosen = part;
-        Add(new Menu(0, Add(new ScenesLoadController())));
-        Fill(content);
+        base.Build();
+        Decorations all = Tables.Badges.Decorations;
+        Server_Card_Scenes.FlagClass = Owned<Flag_Class>(all.Flags, "Flag_");
+        Server_Card_Scenes.FlagStickerClass = Owned<Flag_Sticker_Class>(all.FlagStickers, "FlagStiker_");
+        Server_Card_Scenes.CoverCardClass = Owned<CoverCard_Class>(all.CardCovers, "CardCover_");
+        Server_Card_Scenes.UserClass_CardScenes = Players.Rich;
+        Server_Card_Scenes.BadgsClass = Earned.Badges(1);
     }
 
-    protected abstract void Fill(SceneObject content);
+    protected override void Open() => Room.Tabs.Choose(part);
+
+    static T Owned<T>(IEnumerable<Decoration> all, string place) where T : DecorationList, new()
+    {
+        var list = new T();
+        foreach ((int number, Decoration one) in all.Index())
+            list.Set($"{place}{number + 1}", one.Name);
+        return list;
+    }
 }
 
 /// <summary>Badges that somebody might have earned.</summary>
@@ -41,46 +46,38 @@ static class Earned
 /// <param name="earned">0 nothing, 1 some, 2 all.</param>
 public sealed class Badges(int earned = 1, int position = 0) : InCollection(5)
 {
-    protected override void Fill(SceneObject content)
+    protected override void Open()
     {
-        var wall = content.Add(new BadgeWall(Earned.Badges(earned), _ => { }) { At = (0, 256), Size = (Stage.CanvasWidth, 1488) });
-        content.Add(new Starting(() => wall.ScrollTo(position)));
+        Server_Card_Scenes.BadgsClass = Earned.Badges(earned);
+        base.Open();
+        ((BadgeWall)Room.Find(nameof(BadgeWall))!).ScrollTo(position);
     }
 }
 
 /// <param name="tier">The one that it has reached.</param>
 public sealed class BadgeTold(string badge = "AllKilledCards_Badg", int tier = 2, float count = 3140) : InCollection(5)
 {
-    protected override void Fill(SceneObject content)
+    protected override void Open()
     {
-        Badgs_Class record = Earned.Badges(1);
+        Badgs_Class record = Server_Card_Scenes.BadgsClass!;
         record.Set(badge, Tables.Badges.Tiers.First(one => one.Value == (badge, tier)).Key);
         record.Set(badge.Replace("_Badg", "_Number"), count);
-        content.Add(new BadgeWall(record, _ => { }) { At = (0, 256), Size = (Stage.CanvasWidth, 1488) });
-        Open(() => new BadgePage(badge, record) { Use = () => { } });
+        base.Open();
+        Room.Choices.Choose(badge);
     }
 }
 
-/// <param name="kind">Flags, Stickers or Covers.</param>
-public sealed class OwnDecorations(string kind = "Flags") : InCollection(kind == "Flags" ? 3 : kind == "Stickers" ? 4 : 1)
-{
-    protected override void Fill(SceneObject content)
-    {
-        Decorations all = Tables.Badges.Decorations;
-        (IEnumerable<Decoration> owned, string? current, string icon) = kind switch
-        {
-            "Flags" => (all.Flags, Players.Rich.Flag, "flags"),
-            "Stickers" => (all.FlagStickers, Players.Rich.FlagStiker, "flagSticker"),
-            _ => (all.CardCovers, Players.Rich.CardCover, "cardCover"),
-        };
-        content.Add(new DecorationWall([.. owned.Select(one => one.Name)], current, icon, _ => { }) { At = (0, 256), Size = (Stage.CanvasWidth, 1488) });
-    }
-}
+/// <param name="part">1 card covers, 3 flags, 4 stickers.</param>
+public sealed class OwnDecorations(int part = 3) : InCollection(part);
 
 /// <param name="name">One that only a newer game knows shows a closed box.</param>
 public sealed class DecorationTold(string name = "SwordsManCard_Flag") : InCollection(name.EndsWith("_Flag") ? 3 : name.EndsWith("_CoverCard") ? 1 : 4)
 {
-    protected override void Fill(SceneObject content) => Open(() => new DecorationPage(name) { Use = () => { }, Save = () => { } });
+    protected override void Open()
+    {
+        base.Open();
+        Open(() => new DecorationPage(name) { Use = () => { }, Save = () => { }, IsBusy = () => false });
+    }
 }
 
 /// <param name="chosen">A flag, a sticker or the tier of a badge.</param>
@@ -98,7 +95,7 @@ public sealed class Customise : Sample
         (player.Badg1, player.Badg2) = ("AllWinnedGames_Badg3", "AllSuccessfulDefense_Badg4");
         Open(() =>
         {
-            var page = new CustomisePage(player, chosen);
+            var page = new CustomisePage(player, chosen) { Save = _ => { }, IsBusy = () => false };
             if (place > 0)
                 page.Add(new Playing(Put(page)));
             return page;

@@ -11,13 +11,3 @@ public sealed class WaysFromHome() : HomeOf(Players.Rich)
         Add(new IconButton("reports", Tone.Blue, 116, Labels.Home.Reports) { Middle = (92, 760) });
     }
 }
-
-/// <summary>The card room with the ways to everything that is collected.</summary>
-public sealed class WaysFromCards : InCardRoom
-{
-    protected override void Open()
-    {
-        Room.Children.OfType<Tabs>().First().Active = false;
-        Room.Add(new RoomTabs(_ => { }) { Y = 130 }).Chosen = 0;
-    }
-}

@@ -103,9 +103,10 @@ public class CardRoomTests
         Assert.Equal((5, 45, 45), (Stored(game).Cards["ECHD"].Copies, Stored(game).SuperCards[Rarity.Epic], Server.MagicalObjects_Data!.EpicSuperCards));
     }
 
-    internal static GameRun Start(Action<Player> prepare)
+    internal static GameRun Start(Action<Player> prepare, DirectoryInfo? home = null) => Enter(GameRun.StartAtHome(prepare, home));
+
+    internal static GameRun Enter(GameRun game)
     {
-        GameRun game = GameRun.StartAtHome(prepare);
         game.Tap(Labels.Home.Cards);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         return game;
@@ -135,7 +136,7 @@ public class CardRoomTests
     /// <summary>Asks for super cards to be added to Echidna.</summary>
     internal static void ChooseForSuperCards(GameRun game)
     {
-        game.Tap(Labels.Cards.SuperCards);
+        game.Tap(Labels.Cards.SuperCard);
         game.Tap(Labels.Of(Rarity.Epic));
         game.Tap(Labels.Cards.Use);
         game.Tap("اکیدنا");

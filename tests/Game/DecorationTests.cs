@@ -1,5 +1,6 @@
 using Fortress.Game;
 using Fortress.LocalServer;
+using Fortress.Rules;
 using static Fortress.Tests.Game.CardRoomTests;
 
 namespace Fortress.Tests.Game;
@@ -8,30 +9,123 @@ namespace Fortress.Tests.Game;
 [Collection(nameof(GameRun))]
 public class DecorationTests
 {
+    static readonly string Kings = Tables.Badges.Decorations.Flags[1].Title, Missile = Tables.Badges.Decorations.FlagStickers[2].Title;
+
     [Fact]
-    public void Flag_sticker_and_cover_are_chosen_by_their_place_in_the_list_that_the_server_sent()
+    public void What_is_saved_is_worn_at_home_in_battle_and_at_the_next_start()
     {
-        using GameRun game = Start(player => player.Decorations.UnionWith(["KingPalace_Flag", "GrunvelMissile_FlagSticker"]));
-        game.Until(() => Server_Card_Scenes.BadgsClass is not null);
-        Assert.Equal(["SwordsManCard_Flag", "KingPalace_Flag"], Server_Card_Scenes.FlagClass!.Owned);
-        Assert.Equal(["SwordsManCard_FlagSticker", "GrunvelMissile_FlagSticker"], Server_Card_Scenes.FlagStickerClass!.Owned);
-        Assert.Equal(["SwordsManCard_CoverCard"], Server_Card_Scenes.CoverCardClass!.Owned);
+        DirectoryInfo home = Scratch.Folder();
+        string[] owned = ["KingPalace_Flag", "GrunvelMissile_FlagSticker"];
+        using (GameRun game = Start(player => (player.Deeds.Attack.Killed, player.Decorations) = (60, [.. player.Decorations, .. owned]), home))
+        {
+            game.Tap(Labels.Cards.Flags);
+            TryOn(game, Kings);
+            Assert.Contains(PictureOf.Decoration(owned[0]), Emblem(game));
+            game.Tap(Labels.Cards.Save);
+            game.Tap(Labels.Cards.FlagStickers);
+            TryOn(game, Missile);
+            Assert.Contains(PictureOf.FlagSticker(owned[1]), Emblem(game));
+            game.Tap(Labels.Cards.Save);
+            game.Tap(Labels.Cards.CardCovers);
+            game.Tap(Tables.Badges.Decorations.CardCovers[0].Title);
+            game.Tap(Labels.Cards.Save);
+            game.Tap(Labels.Cards.Badges);
+            TryOn(game, Tables.Badges.Achievements.First(badge => badge.Name == "AllKilledCards_Badg").Titles[1]);
+            game.Tap(Room(game).Choices.Decorations_CustomizePage.Page!.Children.OfType<Button>().First());
+            game.Tap(Labels.Cards.Save);
+            game.Until(() => !IsChoosing(game));
+            Player stored = Stored(game);
+            Assert.Equal((owned[0], owned[1], "SwordsManCard_CoverCard", "AllKilledCards_Badg1"), (stored.Flag, stored.FlagSticker, stored.CardCover, stored.Badges[0]));
 
-        UseButton_CustomizePage.FlagSelected_Name = "Flag_2";
-        UseButton_CustomizePage.StickerFlagSelected_Name = "FlagSticker_2";
-        UseButton_CustomizePage.CoverSelected_Name = "CoverCard_1";
-        ClickedFlagsInScroller.FlagName_Selected = Server_Card_Scenes.FlagClass[2];
-        ClickedFlagStickersInScroller.FlagStickerName_Selected = Server_Card_Scenes.FlagStickerClass[2];
-        ClickedCoverCardsInScroller.CardCoverName_Selected = Server_Card_Scenes.CoverCardClass[1];
-        Server_Card_Scenes.SaveDecoritionChanges_BT = Server_Card_Scenes.SaveCoverCardChanges_BT = true;
-        game.Pass(2);
+            game.Tap(Labels.Home.Here);
+            game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+            game.Pass(.1f);
+            Assert.Contains(PictureOf.FlagStrip(owned[0]), Pictures(game.Stage.Scene!));
+        }
 
-        (string?, string?, string?) chosen = ("KingPalace_Flag", "GrunvelMissile_FlagSticker", "SwordsManCard_CoverCard");
-        Player stored = Stored(game);
-        Assert.Equal(chosen, (stored.Flag, stored.FlagSticker, stored.CardCover));
-        foreach (KeyedRecord told in (KeyedRecord[])[Server_Card_Scenes.UserClass_CardScenes!, Server.DSJson1!])
-            Assert.Equal(chosen, (told.Text("Flag"), told.Text("FlagStiker"), told.Text("CardCover")));
+        using GameRun next = GameRun.Start(home: home);
+        next.Until(() => Server.IsLoad);
+        Assert.Contains(PictureOf.FlagStrip(owned[0]), Pictures(next.Stage.Scene!));
+        next.Tap(Labels.Home.Battle);
+        next.Until(() => next.World.Assets.GameSceneData.Player.Flag is not null);
+        next.Pass(.2f);
+        Flag shown = ((VersusPage)next.Stage.Scene!.Find(nameof(VersusPage))!).Player.Flag;
+        Assert.Equal([PictureOf.Decoration(owned[0]), PictureOf.FlagSticker(owned[1])], Pictures(shown));
     }
+
+    [Fact]
+    public void What_is_cancelled_or_never_acknowledged_is_not_kept()
+    {
+        using GameRun game = Start(player => (player.Deeds.Attack.Killed, player.Decorations) = (60, [.. player.Decorations, "KingPalace_Flag"]));
+        game.Until(() => Server_Card_Scenes.BadgsClass is not null);
+        string? flag = Server.DSJson1!.Flag;
+        game.Tap(Labels.Cards.Flags);
+        TryOn(game, Kings);
+        game.Tap(Labels.Cards.Cancel);
+        game.Until(() => !IsChoosing(game));
+        Assert.Equal((flag, flag), (Stored(game).Flag, Server.DSJson1.Flag));
+
+        game.Server.Play(Prank.Lost, "VerifySend_Flag_Changer", times: 100);
+        TryOn(game, Kings);
+        game.Tap(Labels.Cards.Save);
+        game.Pass(16);
+        Assert.True(IsChoosing(game));
+        Assert.Equal((flag, flag), (Server_Card_Scenes.UserClass_CardScenes!.Flag, Server.DSJson1.Flag));
+        game.Tap(Labels.Cards.Cancel);
+        game.Until(() => !IsChoosing(game));
+
+        game.Server.Play(Prank.Lost, "VerifySend_Badge_Changer", times: 100);
+        (UseButton_CustomizePage.BadgeSelected_Name, ClickedBadge_CustomizePage.Badges_NumberPlace) = ("AllKilledCards_Badg", "Badge2");
+        Server_Card_Scenes.SaveDecoritionChanges_BT = true;
+        game.Pass(1);
+        Assert.Equal("AllKilledCards_Badg1", Server.DSJson1.Badg2);
+        game.Pass(16);
+        Assert.Null(Server.DSJson1.Badg2);
+    }
+
+    [Fact]
+    public void A_badge_that_has_just_been_earned_stands_out_until_it_was_seen()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        using (GameRun game = Start(player => player.Deeds.Attack.Killed = 60, home))
+        {
+            game.Until(() => Server_Card_Scenes.BadgsClass is not null);
+            game.Pass(1);
+            Assert.Equal(0, News(game));
+            game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Deeds.Attack.Won = 30);
+        }
+        using (GameRun game = Enter(GameRun.Start(home: home)))
+        {
+            // Battles won on the attack are battles fought, too.
+            game.Until(() => News(game) > 0);
+            game.Tap(Labels.Cards.Badges);
+            game.Pass(1);
+            Assert.Equal(0, News(game));
+        }
+        using GameRun next = Enter(GameRun.Start(home: home));
+        next.Until(() => Server_Card_Scenes.BadgsClass is not null);
+        next.Pass(1);
+        Assert.Equal(0, News(next));
+    }
+
+    static int News(GameRun game) => Room(game).Tabs.News(5).Count;
+
+    static bool IsChoosing(GameRun game) => Room(game).Choices is { Decorations_ClickPage.Shown: true } or { Description_Page.Shown: true } or { Decorations_CustomizePage.Shown: true };
+
+    /// <summary>Taps on something, and has it shown on the emblem.</summary>
+    static void TryOn(GameRun game, string title)
+    {
+        game.Tap(title);
+        game.Tap(Labels.Cards.Use);
+        game.Until(() => Room(game).Choices.Decorations_CustomizePage.Page is { Opacity: 1 });
+        game.Pass(.1f);
+    }
+
+    static IEnumerable<string> Emblem(GameRun game) => Pictures(Room(game).Choices.Decorations_CustomizePage.Page!.Find(nameof(Flag))!);
+
+    static IEnumerable<string> Pictures(SceneObject one) => one is Picture { Shown: true } picture
+        ? [picture.Texture!, .. picture.Children.SelectMany(Pictures)]
+        : one.Children.SelectMany(Pictures);
 
     /// <summary>K is earned by killed cards, W by battles won, and C, of which nothing is earned yet, by opened chests.</summary>
     [Theory]

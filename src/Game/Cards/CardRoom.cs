@@ -1,13 +1,13 @@
 namespace Fortress.Game;
 
-/// <summary>All cards of the game with the two decks, and, on its other half, the super cards.</summary>
+/// <summary>All cards of the game with the two decks, and, behind its other tabs, everything else that players collect.</summary>
 public sealed class CardRoom : SceneObject
 {
     const float ListTop = 606, MenuTop = 1744;
 
     readonly Assets assets;
     readonly SceneObject cards;
-    readonly SceneObject collection;
+    readonly CollectionParts collection;
 
     public CardRoom(World world, Server_Card_Scenes connection, ScenesLoadController ways)
     {
@@ -16,30 +16,29 @@ public sealed class CardRoom : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Picture("grounds/cards"));
         cards = Add(new SceneObject { Size = Size });
-        collection = Add(new SceneObject { Size = Size, Active = false });
+        Tabs = new RoomTabs(Show) { Y = 130 };
+        var news = new BadgeNews(world.Settings.DataFolder) { Dot = Tabs.News(5) };
+        Choices = new UseButton_CustomizePage { Connection = connection };
+        collection = Add(new CollectionParts(Choices, kind => SuperCards!.Open(kind), news));
         Header = Add(new TopBar());
         Add(new ResourcesValueManager_CardScenes { CardPageData = data, Header = Header });
-        Tabs halves = Add(new Tabs(1008, 84, 16, [("cards", Labels.Cards.AllCards), ("superCard", Labels.Cards.SuperCards)], pills: true)
-        {
-            At = (36, 148),
-            Changed = ShowHalf,
-        });
+        Add(Tabs).Add(news);
         Menu = Add(new Menu(0, ways));
 
         Grid = cards.Add(new CardGrid(slot => Taps!.Tap(slot)) { At = (0, ListTop), Size = (Stage.CanvasWidth, MenuTop - ListTop) });
         DeckBox decks = cards.Add(new DeckBox(data, card => Taps!.Find(card)) { Y = 256 });
         Taps = cards.Add(new SceneObject { Size = Size }).Add(new Click_Cards { Grid = Grid, CardPageData = data, Info = ShowInfo, Use = Use });
-        Add(new Background(Grid, Taps, halves));
+        Add(new Background(Grid, Taps, Tabs));
 
         SceneObject pages = Add(new SceneObject());
         InfoPage = pages.Add(new PagePlace(MakeInfoPage));
         NotEnough = pages.Add(new PagePlace(() => new NotEnoughPage(shown, lack, data) { PayWithGems = () => Upgrades!.Upgrade(shown, withGems: true), GoToGems = ways.GoToGems }));
         Decks = Add(new SceneObject()).Add(new DeckEditor { CardPageData = data, Connection = connection, Closed = Taps.Close });
         SuperCards = Add(new SceneObject()).Add(new SuperCards { Assets = assets, Connection = connection });
+        Add(new SceneObject()).Add(Choices);
         Level = new LevelController { CardPageData = data, Header = Header, Source = Grid, Celebrated = Taps.Close };
         Upgrades = Add(new SceneObject()).Add(new UpgradeCardClient { Assets = assets, Connection = connection, Agreed = ClosePages, Refused = ShowInfoAnew, Level = Level });
         Add(new SceneObject { Size = Size }).Add(Level);
-        AddSuperCards();
 
         // The player comes back to the deck that has changed.
         void Use(Card card)
@@ -66,6 +65,12 @@ public sealed class CardRoom : SceneObject
     public UpgradeCardClient Upgrades { get; }
     public LevelController Level { get; }
     public SuperCards SuperCards { get; }
+
+    /// <summary>What a tap on a decoration or a badge leads to.</summary>
+    public UseButton_CustomizePage Choices { get; }
+
+    /// <summary>The ways to all parts of the room.</summary>
+    public RoomTabs Tabs { get; }
 
     Card shown = Cards.All[0];
     Lack lack;
@@ -111,23 +116,15 @@ public sealed class CardRoom : SceneObject
         Taps.Close();
     }
 
-    public void ShowHalf(int half)
+    void Show(int part)
     {
         Taps.Close();
-        (cards.Active, collection.Active) = (half == 0, half == 1);
-    }
-
-    void AddSuperCards()
-    {
-        foreach ((int place, RarityRules kind) in Tables.Upgrade.Rarities.Index())
-        {
-            SuperCardTile tile = collection.Add(new SuperCardTile(kind) { At = (552 - place % 2 * 524, 300 + place / 2 * 660) });
-            tile.Clicked = () => SuperCards.Open(kind);
-        }
+        cards.Active = part == 0;
+        collection.Show(part - 1);
     }
 
     /// <summary>New players stay with the first rows, and a tap beside all cards closes what is open.</summary>
-    sealed class Background(CardGrid grid, Click_Cards taps, Tabs halves) : Component
+    sealed class Background(CardGrid grid, Click_Cards taps, RoomTabs tabs) : Component
     {
         protected override void SwitchedOn() => Stage.Hand.Touched += Touch;
 
@@ -136,7 +133,7 @@ public sealed class CardRoom : SceneObject
         protected override void Update()
         {
             grid.Locked = !Server.PassedTutorial;
-            halves.Enabled = TapRules.Leads();
+            tabs.Enabled = TapRules.Leads();
         }
 
         void Touch(Control? touched)

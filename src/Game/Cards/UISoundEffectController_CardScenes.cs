@@ -13,6 +13,12 @@ public sealed class UISoundEffectController_CardScenes() : MenuSounds("cards")
     /// <summary>The player has reached a new level.</summary>
     public static bool PlayerRises_Play;
 
+    /// <summary>A badge that has just been earned is shown.</summary>
+    public static bool BadgeEarned_Play;
+
+    /// <summary>A flag, a sticker, a badge or a card cover is put on.</summary>
+    public static bool PutOn_Play;
+
     /// <summary>A card of this rarity rises.</summary>
     public static Rarity? CardRises_Play;
 
@@ -22,6 +28,8 @@ public sealed class UISoundEffectController_CardScenes() : MenuSounds("cards")
         Sounds.Serve(ref UISound_AddLevel_Play, "UISound_AddLevel");
         Sounds.Serve(ref UISound_AddSuperCards_Play, "UISound_AddSuperCards");
         Sounds.Serve(ref PlayerRises_Play, "PlayerRises");
+        Sounds.Serve(ref BadgeEarned_Play, "BadgeEarned");
+        Sounds.Serve(ref PutOn_Play, "PutOn");
         Sounds.Serve(ref CardRises_Play, "CardRises");
     }
 }

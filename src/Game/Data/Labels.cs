@@ -86,9 +86,7 @@ public static class Labels
     public static class Cards
     {
         public const string AllCards = "کارت‌ها";
-        public const string Collection = "مجموعه";
         public const string CardCovers = "روکش";
-        public const string SuperCards = "اشیاء سحرآمیز";
         public const string Flags = "پرچم";
         public const string FlagStickers = "استیکر";
         public const string Badges = "نشان";

@@ -5,8 +5,11 @@ public sealed class BadgeWall : ScrollView
 {
     const float Step = 262, RowHeight = 306, HeadHeight = 118;
 
+    readonly List<BadgeTile> fresh = [];
+
     /// <param name="record">The tier that each badge has reached.</param>
-    public BadgeWall(Badgs_Class record, Action<string> tapped)
+    /// <param name="isNew">Those that the player has not seen yet.</param>
+    public BadgeWall(Badgs_Class record, Action<string> tapped, IReadOnlySet<string> isNew)
     {
         // The chosen third of the menu rises over the last row.
         Margin = 100;
@@ -14,7 +17,12 @@ public sealed class BadgeWall : ScrollView
             Tables.Badges.Achievements.Select(badge => (badge.Name, TitleOf(badge, record.Text(badge.Name)))));
         AddPart(Tables.Badges.KindCaptions.Skill, y + 24, record, tapped,
             Tables.Badges.SkillBadges.Select(badge => (badge.Name, Cards.Find(badge.Card)!.NameFa)));
+        fresh.AddRange(Content.Children.OfType<BadgeTile>().Where(tile => isNew.Contains(tile.Name)));
+        Add(new Greeting());
     }
+
+    /// <summary>Called with a new badge once the player has seen it.</summary>
+    public required Action<string> Seen { get; init; }
 
     float AddPart(string title, float y, Badgs_Class record, Action<string> tapped, IEnumerable<(string Badge, string Title)> badges)
     {
@@ -22,7 +30,7 @@ public sealed class BadgeWall : ScrollView
         int number = 0;
         foreach ((string badge, string words) in badges)
         {
-            Content.Add(new BadgeTile(record.Text(badge), words) { At = (808 - number % 4 * Step, y + HeadHeight + number / 4 * RowHeight) })
+            Content.Add(new BadgeTile(record.Text(badge), words) { Name = badge, At = (808 - number % 4 * Step, y + HeadHeight + number / 4 * RowHeight) })
                 .Clicked = () => tapped(badge);
             number++;
         }
@@ -31,16 +39,54 @@ public sealed class BadgeWall : ScrollView
 
     static string TitleOf(AchievementBadge badge, string? tier) => badge.Titles[Math.Max(0, badge.Tiers.IndexOf(tier ?? ""))];
 
+    /// <summary>The player comes to the first new badge, and each one that comes into view is struck before their eyes.</summary>
+    sealed class Greeting : Component
+    {
+        /// <summary>Until the wall can be seen.</summary>
+        const float Before = .3f;
+
+        protected override void SwitchedOn() => Run(Greet());
+
+        IEnumerable<Wait> Greet()
+        {
+            var wall = (BadgeWall)Object;
+            if (wall.fresh.Count > 0)
+                wall.ScrollTo(wall.fresh[0], into: HeadHeight + 20);
+            yield return Seconds(Before);
+            while (wall.fresh.Count > 0)
+            {
+                yield return Wait.Until(() => wall.fresh.Exists(wall.Shows));
+                foreach (BadgeTile tile in wall.fresh.FindAll(wall.Shows))
+                {
+                    wall.fresh.Remove(tile);
+                    wall.Seen(tile.Name);
+                    tile.Strike();
+                }
+            }
+        }
+    }
+
+    bool Shows(BadgeTile tile) => tile.Y >= Position && tile.Y + tile.Height <= Position + Height - Margin;
+
     /// <summary>A badge in the light, or in the dark until it is earned.</summary>
     sealed class BadgeTile : Button
     {
+        readonly Badge badge;
+
         public BadgeTile(string? tier, string title)
         {
             bool earned = Tables.Badges.Tiers.GetValueOrDefault(tier ?? "").Step > 0;
             Size = (250, 290);
             Add(new Picture(earned ? "alcoves/lit" : "alcoves/dark"));
-            Add(new Badge(146, tier) { Middle = (125, 138), Opacity = earned ? 1 : .62f });
+            badge = Add(new Badge(146, tier) { Middle = (125, 138), Opacity = earned ? 1 : .62f });
             Add(new Text(title, TextStyle.Label(32, 3) with { Colour = earned ? Palette.Text : Palette.SecondText }) { At = (12, 230), Size = (226, 52) });
+        }
+
+        public void Strike()
+        {
+            badge.Land();
+            Add(new Picture("marks/news") { Size = (48, 48), Middle = (222, 28) }).Beat(1.3f);
+            UISoundEffectController_CardScenes.BadgeEarned_Play = true;
         }
     }
 }

@@ -13,7 +13,6 @@ public sealed class CustomisePage : Page
     readonly Place[] places;
     readonly Flag flag;
     readonly SceneObject sample;
-    readonly TextButton save;
 
     /// <param name="chosen">A flag, a sticker, or the tier of a badge.</param>
     public CustomisePage(UserClass player, string chosen)
@@ -32,16 +31,21 @@ public sealed class CustomisePage : Page
             Pivot = (.5f, 0),
         };
         sample = IsBadge ? new Badge(300, chosen) : new DecorationPicture(chosen, 350);
-        save = new TextButton(Labels.Cards.Save, Tone.Green, 656, 150, 84)
-        {
-            At = (396, 1722),
-            Enabled = !IsBadge,
-            Clicked = () => Saved?.Invoke(Chosen),
-        };
     }
 
     /// <summary>Called with the place of the badge, counted from 0; -1 for flags and stickers.</summary>
-    public Action<int>? Saved { get; init; }
+    public required Action<int> Save { get; init; }
+
+    /// <summary>Whether the server is being asked to keep it.</summary>
+    public required Func<bool> IsBusy { get; init; }
+
+    protected override bool MayClose => !IsBusy();
+
+    protected override void Dismiss()
+    {
+        if (MayClose)
+            Close();
+    }
 
     /// <summary>Where the chosen badge is to be worn.</summary>
     public int Chosen { get; private set; } = -1;
@@ -63,15 +67,17 @@ public sealed class CustomisePage : Page
         string title = IsBadge ? Labels.Cards.ReplaceBadge : IsFlag ? Labels.Cards.CustomiseFlag : Labels.Cards.CustomiseSticker;
         Add(new Ribbon(title, Tone.Red, 720, 112, IsBadge ? 50 : 58) { Middle = (584, 96) });
         AddClose(this, (84, 92));
-        Add(save);
-        Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 340, 150, 76) { At = (28, 1722), Clicked = Close, Always = true });
+        Add(new SaveButton(656, 84) { At = (396, 1722), MaySave = () => !IsBusy() && (Chosen >= 0 || !IsBadge), Clicked = () => Save(Chosen) });
+        Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 340, 150, 76) { At = (28, 1722), Clicked = Dismiss, Always = true });
     }
 
     protected override void Appear()
     {
         base.Appear();
-        if (!IsBadge)
-            flag.HangUp(4);
+        if (IsBadge)
+            return;
+        flag.HangUp(4);
+        UISoundEffectController_CardScenes.PutOn_Play = true;
     }
 
     void AddChosen()
@@ -84,6 +90,8 @@ public sealed class CustomisePage : Page
     /// <summary>A second tap on the same place takes the badge back.</summary>
     void Tap(int number)
     {
+        if (IsBusy())
+            return;
         if (number == Chosen)
             TakeBack();
         else
@@ -95,7 +103,6 @@ public sealed class CustomisePage : Page
         Chosen = -1;
         for (int place = 0; place < places.Length; place++)
             places[place].Show(worn[place], isNew: false);
-        save.Enabled = false;
         Run(Invite());
     }
 
@@ -105,7 +112,6 @@ public sealed class CustomisePage : Page
         Chosen = number;
         for (int place = 0; place < places.Length; place++)
             places[place].Show(place == number || worn[place] == chosen ? null : worn[place], isNew: false);
-        save.Enabled = true;
         Badge flying = Add(new Badge(300, chosen) { Middle = sample.Middle });
         flying.ScaleTo(.76f, FlySeconds);
         flying.MoveTo(places[number].X + places[number].Width / 2 - 150, PlaceY - 150, FlySeconds, Ease.InOutCubic).Then(() =>
@@ -115,6 +121,7 @@ public sealed class CustomisePage : Page
                 return;
             places[number].Show(chosen, isNew: true);
             places[number].Beat(1.12f, .25f);
+            UISoundEffectController_CardScenes.PutOn_Play = true;
         });
     }
 

@@ -15,6 +15,17 @@ public sealed class DecorationPage(string name) : PopUp(Texts.TitleOf(name), Pan
     /// <summary>A card cover is worn at once.</summary>
     public required Action Save { get; init; }
 
+    /// <summary>Whether the server is being asked to keep it.</summary>
+    public required Func<bool> IsBusy { get; init; }
+
+    protected override bool MayClose => !IsBusy();
+
+    protected override void Dismiss()
+    {
+        if (MayClose)
+            Close();
+    }
+
     protected override void Build()
     {
         bool cover = name.EndsWith("_CoverCard");
@@ -25,8 +36,8 @@ public sealed class DecorationPage(string name) : PopUp(Texts.TitleOf(name), Pan
         Panel.Add(new Text(Texts.CommentOn(name), TextStyle.Label(46)) { At = (60, FieldHeight + 52), Size = (PanelWidth - 120, 190), Wraps = true });
         if (cover)
         {
-            Panel.Add(new TextButton(Labels.Cards.Save, Tone.Green, 520, 150, 78) { At = (348, 1126), Clicked = Save });
-            Panel.Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 280, 150, 70) { At = (52, 1126), Clicked = Close, Always = true });
+            Panel.Add(new SaveButton(520, 78) { At = (348, 1126), MaySave = () => !IsBusy(), Clicked = Save });
+            Panel.Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 280, 150, 70) { At = (52, 1126), Clicked = Dismiss, Always = true });
         }
         else
             Panel.Add(new MainButton(Labels.Cards.Use, Tone.Green, 560, 164, 88) { At = (Centre - 280, 1118), Clicked = Use });

@@ -6,8 +6,11 @@ public sealed class DecorationWall : ScrollView
     /// <summary>So many alcoves are there even if the player has less to show.</summary>
     const int Fewest = 4;
 
+    readonly List<DecorationTile> tiles = [];
+
     /// <param name="icon">What is drawn into an alcove that is still empty.</param>
-    public DecorationWall(IReadOnlyList<string> owned, string? current, string icon, Action<int> tapped)
+    /// <param name="tapped">Called with the number of the one that was tapped, counted from 0.</param>
+    public DecorationWall(IReadOnlyList<string> owned, string icon, Action<int> tapped)
     {
         Margin = 100;
         for (int i = 0; i < Math.Max(Fewest, owned.Count); i++)
@@ -15,24 +18,55 @@ public sealed class DecorationWall : ScrollView
             (float X, float Y) place = (556 - i % 2 * 524, 36 + i / 2 * 668);
             int number = i;
             if (i < owned.Count)
-                Content.Add(new DecorationTile(owned[i], owned[i] == current) { At = place, Clicked = () => tapped(number) });
+                tiles.Add(Content.Add(new DecorationTile(owned[i]) { At = place, Clicked = () => tapped(number) }));
             else
                 Content.Add(new Picture("alcoves/tall-dark") { At = place })
                     .Add(new Picture($"icons-pale/{icon}") { Size = (190, 190), Middle = (250, 320), Opacity = .16f });
         }
     }
 
+    /// <summary>The one in use.</summary>
+    public string? Current
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            foreach (DecorationTile tile in tiles)
+                tile.IsCurrent = tile.Decoration == value;
+        }
+    }
+
     sealed class DecorationTile : Button
     {
-        public DecorationTile(string name, bool isCurrent)
+        readonly Picture alcove, tick;
+        readonly Text title;
+
+        public DecorationTile(string name)
         {
+            Decoration = name;
             Size = (500, 640);
-            Add(new Picture(isCurrent ? "alcoves/tall-golden" : "alcoves/tall-lit"));
+            alcove = Add(new Picture("alcoves/tall-lit"));
             Add(new DecorationPicture(name, 396) { Middle = (250, 330) });
-            TextStyle style = TextStyle.Title(46, 4) with { Letters = isCurrent ? Palette.TitleLetters : null };
-            Add(new Text(new Decorations_Data().TitleOf(name), style) { At = (24, 556), Size = (452, 72) });
-            if (isCurrent)
-                Add(new Picture("marks/tick") { Size = (96, 96), Middle = (54, 54) });
+            title = Add(new Text(new Decorations_Data().TitleOf(name), TextStyle.Title(46, 4)) { At = (24, 556), Size = (452, 72) });
+            tick = Add(new Picture("marks/tick") { Size = (96, 96), Middle = (54, 54), Active = false });
         }
+
+        public string Decoration { get; }
+
+        public bool IsCurrent
+        {
+            set
+            {
+                alcove.Texture = value ? "alcoves/tall-golden" : "alcoves/tall-lit";
+                title.Style = title.Style with { Letters = value ? Palette.TitleLetters : null };
+                tick.Active = value;
+                tick.Land();
+            }
+        }
+
+        protected override void Prepare(Textures textures) => _ = (textures["alcoves/tall-golden"], textures["alcoves/tall-lit"]);
     }
 }

@@ -15,6 +15,8 @@ public sealed partial class Server_Card_Scenes
     /// <summary>Asks to take over the chosen card cover.</summary>
     public static bool SaveCoverCardChanges_BT;
 
+    static readonly string[] BadgePlaces = ["Badg1", "Badg2", "Badg3"];
+
     static readonly Request
         ChangeFlag = ToChange("FlagChanger", "VerifySend_Flag_Changer", "FlagSelectedName"),
         ChangeFlagSticker = ToChange("FlagStickerChanger", "VerifySend_FlagSticker_Changer", "FlagStickerSelectedName"),
@@ -29,25 +31,37 @@ public sealed partial class Server_Card_Scenes
         new("BadgesList", "VerifySendBadgesList", "Verify_SendBadgesList", Latch, Record(() => BadgsClass, list => BadgsClass = list)),
     ];
 
+    /// <summary>The change of flag, sticker, badge or card cover that was asked for last.</summary>
+    public Delivery? Saving { get; private set; }
+
     void ChangeDecorations()
     {
         if (Take(ref SaveDecoritionChanges_BT))
         {
             if (UseButton_CustomizePage.FlagSelected_Name is string flag)
-                Run(Show(ChangeFlag, flag, "Flag", ClickedFlagsInScroller.FlagName_Selected));
+                Save(ChangeFlag, flag, "Flag", ClickedFlagsInScroller.FlagName_Selected);
             if (UseButton_CustomizePage.StickerFlagSelected_Name is string sticker)
-                Run(Show(ChangeFlagSticker, sticker, "FlagStiker", ClickedFlagStickersInScroller.FlagStickerName_Selected));
+                Save(ChangeFlagSticker, sticker, "FlagStiker", ClickedFlagStickersInScroller.FlagStickerName_Selected);
             if (UseButton_CustomizePage.BadgeSelected_Name is string badge && ClickedBadge_CustomizePage.Badges_NumberPlace is string place)
                 Wear(badge, place);
         }
         if (Take(ref SaveCoverCardChanges_BT) && UseButton_CustomizePage.CoverSelected_Name is string cover)
-            Run(Show(ChangeCover, cover, "CardCover", ClickedCoverCardsInScroller.CardCoverName_Selected));
+            Save(ChangeCover, cover, "CardCover", ClickedCoverCardsInScroller.CardCoverName_Selected);
     }
 
     /// <summary>The server knows a decoration by its place in the list, everybody else by its name.</summary>
-    IEnumerable<Wait> Show(Request request, string place, string value, string? name)
+    void Save(Request request, string place, string value, string? name)
     {
-        yield return Wait.For(Deliver(request, place));
+        Saving = Deliver(request, place);
+        Run(Keep(Saving, value, name));
+    }
+
+    /// <summary>Only what the server has heard of is kept.</summary>
+    static IEnumerable<Wait> Keep(Delivery change, string value, string? name)
+    {
+        yield return Wait.For(change);
+        if (change.Outcome != Outcome.Acknowledged)
+            yield break;
         UserClass_CardScenes?.Set(value, name);
         Server.DSJson1?.Set(value, name);
     }
@@ -57,27 +71,31 @@ public sealed partial class Server_Card_Scenes
     {
         if (BadgsClass?.Text(badge) is not string tier || Tables.Badges.Tiers.TryGetValue(tier, out var reached) && reached.Step == 0)
             return;
-        Deliver(ChangeBadge, badge, place);
-        string[] places = ["Badg1", "Badg2", "Badg3"];
-        string chosen = place.Replace("Badge", "Badg");
-        if (UserClass_CardScenes is not UserClass player || !places.Contains(chosen))
+        Saving = Deliver(ChangeBadge, badge, place);
+        int chosen = Array.IndexOf(BadgePlaces, place.Replace("Badge", "Badg"));
+        if (UserClass_CardScenes is not UserClass player || chosen < 0)
             return;
-        string[] elsewhere = [.. places.Where(other => other != chosen && player.Text(other) == tier)];
-        if (elsewhere.Length > 1)
-            return;
-        foreach (KeyedRecord? shown in (KeyedRecord?[])[player, Server.DSJson1, assets.MainData])
+        string?[] before = [.. BadgePlaces.Select(one => player.Text(one))];
+        string?[] after = [.. before.Select((worn, at) => at == chosen ? tier : worn == tier ? null : worn)];
+        if (before.Where((worn, at) => at != chosen && worn == tier).Count() < 2)
+            Run(Wear(after, before, Saving));
+    }
+
+    /// <summary>They are worn at once, and taken off again if the server never hears of it.</summary>
+    IEnumerable<Wait> Wear(string?[] badges, string?[] before, Delivery change)
+    {
+        Write(badges);
+        yield return Wait.For(change);
+        if (change.Outcome != Outcome.Acknowledged)
+            Write(before);
+
+        void Write(string?[] worn)
         {
-            shown?.Set(chosen, tier);
-            foreach (string other in elsewhere)
-                shown?.Set(other, null);
+            foreach (KeyedRecord? shown in (KeyedRecord?[])[UserClass_CardScenes, Server.DSJson1, assets.MainData])
+                for (int at = 0; at < worn.Length; at++)
+                    shown?.Set(BadgePlaces[at], worn[at]);
         }
     }
-}
-
-/// <summary>The page on which players choose what others see of them.</summary>
-public static class UseButton_CustomizePage
-{
-    public static string? FlagSelected_Name, StickerFlagSelected_Name, BadgeSelected_Name, CoverSelected_Name;
 }
 
 /// <summary>The three places for badges.</summary>
