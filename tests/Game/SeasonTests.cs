@@ -124,6 +124,20 @@ public class SeasonTests
     }
 
     [Fact]
+    public void A_new_season_closes_the_road_of_the_old_one()
+    {
+        using GameRun game = Start();
+        game.Wires.SayUnasked("/", "UserSeasonData", """{"SeasonID": "8", "UserScore": 0, "EndOfSeasonDate": "2025-07-09T00:00:00Z", "Response_ID": "new"}""");
+        game.Pass(1);
+        Assert.False(Season(game).QuintarTicket_RewardsPage.Active);
+        Assert.Equal(0, Season(game).QuintarTicket_UIBox.Score);
+        OpenRoad(game);
+        game.Tap(Cell(game, 1));
+        game.Pass(1);
+        Assert.False(game.Reads(Labels.Game.Continue));
+    }
+
+    [Fact]
     public void Whoever_wants_a_reward_of_the_ticket_is_led_to_it_and_can_take_the_reward_then()
     {
         using GameRun game = Start(ticket: false);
@@ -131,7 +145,9 @@ public class SeasonTests
         game.Tap(Messages.Home.Buy_QuintarTicket_Page.Buttons[0]);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         game.Pass(.5f);
-        game.Tap(game.Stage.Scene!.Find(nameof(TicketStand))!);
+        var ticket = (TicketStand)game.Stage.Scene!.Find(nameof(TicketStand))!;
+        Assert.StartsWith("16 روز", ticket.TimeLeft.Value);
+        game.Tap(ticket);
         game.Tap(Labels.Game.Continue);
         game.Tap("خانه");
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);

@@ -49,7 +49,15 @@ public sealed class ShopRoom : SceneObject
     public string TimeLeft { set => offersTime.Value = value; }
 
     /// <summary>Until the season ends, in words.</summary>
-    public string SeasonLeft { get; set => ticket?.TimeLeft.Value = field = value; } = "";
+    public string SeasonLeft
+    {
+        get;
+        set
+        {
+            field = value;
+            ticket?.TimeLeft.Value = value;
+        }
+    } = "";
 
     /// <summary>Fills the shelves. Those on which nothing changes stay, and the player stays where they are.</summary>
     public void Show(Wares wares)

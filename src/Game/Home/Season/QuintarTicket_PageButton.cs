@@ -58,7 +58,8 @@ public sealed partial class QuintarTicket_PageButton : Component
         if (QuintarTicket_RewardsPage.Page is not SeasonPage page)
             return;
         page.Awaited = (Claims.Awaited as SeasonClaim)?.Reward;
-        if (shown.SeasonID == season.SeasonID)
+        // Of another season, or with the ticket of another machine, it would be another page.
+        if ((shown.SeasonID, shown.QuintarTicket) == (season.SeasonID, season.QuintarTicket))
             page.Refresh(shown = season);
         else
             page.Close();

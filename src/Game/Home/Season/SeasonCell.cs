@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>A reward of the season: ahead, to be claimed, waiting for the ticket, or taken.</summary>
 public sealed class SeasonCell : Button
 {
-    const float Inside = 14;
+    const float Inside = 14, ButtonHeight = 76;
 
     readonly SeasonReward reward;
     userSeason season;
@@ -11,9 +11,12 @@ public sealed class SeasonCell : Button
     readonly SceneObject content;
     readonly Picture picture;
     readonly Text amount, name;
-    readonly TextButton take, getTicket;
     readonly Picture mark;
     readonly string look;
+
+    /// <summary>Where its button lies. Few rewards ever have one.</summary>
+    readonly SceneObject foot;
+    TextButton? button;
     Hourglass? hourglass;
 
     public SeasonCell(SeasonReward reward, userSeason season)
@@ -35,9 +38,8 @@ public sealed class SeasonCell : Button
         float size = IsGreat(reward.Step) ? 68 : 56;
         amount = content.Add(new Text(AmountOf(reward), TextStyle.Number(size, 4.5f) with { Letters = Palette.AmountLetters, LeftToRight = true }) { X = words, Size = (room, size * 1.2f) });
         name = content.Add(new Text(NameOf(reward), TextStyle.Label(amount.Value.Length > 0 ? 31 : IsGreat(reward.Step) ? 42 : 38, 3)) { X = words, Width = room });
-        take = Add(new TextButton(Labels.Season.Claim, Tone.Green, Math.Min(room, 224), 76, 46) { Clicked = Tap });
-        getTicket = Add(new TextButton(Labels.Season.Ticket, Tone.Gold, take.Width, 76, 42, "icons/season") { Clicked = Tap });
-        take.X = getTicket.X = words + (room - take.Width) / 2;
+        foot = Add(new SceneObject { Size = (Math.Min(room, 224), ButtonHeight) });
+        foot.X = words + (room - foot.Width) / 2;
         mark = Add(new Picture("marks/tick") { Active = false });
         Clicked = Tap;
         Refresh(season);
@@ -56,7 +58,7 @@ public sealed class SeasonCell : Button
                 return;
             field = value;
             Refresh(season);
-            hourglass ??= Add(new Hourglass { Scale = .5f, Middle = (take.X + take.Width / 2, take.Y + take.Height / 2) });
+            hourglass ??= foot.Add(new Hourglass { Scale = .42f, Middle = (foot.Width / 2, foot.Height / 2) });
             hourglass.Active = value;
             // Mostly it is here too soon for that.
             hourglass.Opacity = 0;
@@ -77,12 +79,14 @@ public sealed class SeasonCell : Button
     {
         season = now;
         bool ready = IsReached && !IsClaimed;
-        (take.Active, getTicket.Active) = (IsReady && !LacksTicket, IsReady && LacksTicket);
+        if (IsReady)
+            button ??= foot.Add(MakeButton());
+        button?.Active = IsReady;
         ground.Texture = ready && !LacksTicket ? $"{look}-ready" : look;
         content.Opacity = IsClaimed ? .38f : 1;
         // A grey reward tempts nobody: what is still ahead only lies in the dusk.
         picture.Tint = IsReached ? SKColors.White : 0xFF8E8EA8;
-        Arrange(ready ? take.Height + 4 : 0);
+        Arrange(ready ? ButtonHeight + 4 : 0);
 
         mark.Active = !ready;
         mark.Texture = IsClaimed ? "marks/tick" : "marks/padlock";
@@ -90,18 +94,22 @@ public sealed class SeasonCell : Button
         mark.Middle = IsClaimed ? (picture.X + picture.Width / 2, Height / 2) : (reward.NeedsTicket ? Width - 34 : 34, 34);
     }
 
+    TextButton MakeButton() => LacksTicket
+        ? new TextButton(Labels.Season.Ticket, Tone.Gold, foot.Width, ButtonHeight, 42, "icons/season") { Clicked = Tap }
+        : new TextButton(Labels.Season.Claim, Tone.Green, foot.Width, ButtonHeight, 46) { Clicked = Tap };
+
     /// <summary>Puts amount, name and button in the middle of the cell.</summary>
-    /// <param name="foot">Room for a button.</param>
-    void Arrange(float foot)
+    /// <param name="room">For the button.</param>
+    void Arrange(float room)
     {
-        bool counts = amount.Value.Length > 0, tall = foot == 0 || IsGreat(reward.Step);
-        name.Active = !counts || foot == 0;
+        bool counts = amount.Value.Length > 0, tall = room == 0 || IsGreat(reward.Step);
+        name.Active = !counts || room == 0;
         // A single thing has a name of two lines, where there is room: what it is, and which one.
         name.Value = counts || !tall ? NameOf(reward) : string.Join("<br>", NameOf(reward).Split(' ', 2));
         float first = counts ? amount.Height : 0, second = !name.Active ? 0 : counts || !tall ? 42 : 104;
-        amount.Y = (Height - first - second - foot) / 2;
+        amount.Y = (Height - first - second - room) / 2;
         (name.Y, name.Height) = (amount.Y + first, second);
-        take.Y = getTicket.Y = name.Y + second + 2;
+        foot.Y = name.Y + second + 2;
     }
 
     /// <summary>The player has seen what it was: now it is ticked off.</summary>
