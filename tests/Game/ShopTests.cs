@@ -88,6 +88,7 @@ public class ShopTests
         Buy(game, CardOffer);
         game.Tap(game.Stage.Scene!.Find("Close")!);
         game.Tap(Labels.Home.Here);
+        Assert.True(game.Stage.Scene!.Find(nameof(LeavingPage))!.Shown);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
         AssertAlike(game);
         Assert.Equal((6000 - price, 10), (game.World.Assets.MainData.coin, game.World.Assets.MainData.gem));

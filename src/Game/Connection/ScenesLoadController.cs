@@ -74,6 +74,8 @@ public sealed class ScenesLoadController : Component
     IEnumerable<Wait> GoTo(string scene)
     {
         leaving = true;
+        if (!MayGo())
+            Scenes_LoadingPage?.Active = true;
         yield return Wait.Until(MayGo);
         Dis_Socket();
         yield return Seconds(.05f);

@@ -27,8 +27,11 @@ public sealed class ShopManager : Component
 
     protected override void Started()
     {
-        Start_initShop = false;
+        Start_initShop = InitDayliOffers.StartInitDayliOffers = LVLBar_DayliOffers.Update_DayliOfferValue = false;
         Start_TimeSave = TimeManager.TimeNow_FromServer;
+        // What was there last time stands there until the server has told how it is now.
+        if (Server_Shop_Scenes.Shop_Data is ShopClass known)
+            Fill(known);
     }
 
     protected override void Update()
@@ -45,14 +48,31 @@ public sealed class ShopManager : Component
         if (Server_Shop_Scenes.Shop_Data is ShopClass taken
             && (Take(ref Start_initShop) | Take(ref InitDayliOffers.StartInitDayliOffers) | Take(ref LVLBar_DayliOffers.Update_DayliOfferValue)))
         {
-            Room.Show(new Wares(
-                InitDayliOffers.Read(Assets.CardPageData), Tables.Chests.ShopArenaAt(Assets.MainData.cup), TicketGiver.State,
-                taken.Int, pack => taken.Int(pack.DayField)));
+            Fill(taken);
             Server_Shop_Scenes.Load2_Shop = true;
             if (WantedShelf is string shelf)
                 Room.ShowShelf(shelf);
             WantedShelf = null;
         }
+    }
+
+    void Fill(ShopClass taken)
+    {
+        bool isFirst = Room.Stands.Length == 0;
+        Room.Show(new Wares(
+            InitDayliOffers.Read(Assets.CardPageData), Tables.Chests.ShopArenaAt(Assets.MainData.cup), TicketGiver.State,
+            taken.Int, pack => taken.Int(pack.DayField)));
+        if (isFirst)
+            Run(Appear());
+    }
+
+    /// <summary>The goods are seen together, as soon as their pictures are there.</summary>
+    IEnumerable<Wait> Appear()
+    {
+        Room.Market.Opacity = 0;
+        yield return NextFrame;
+        yield return Wait.Until(() => Stage.Textures.AreReady, atMost: .5f);
+        Room.Market.FadeTo(1, .15f);
     }
 
     /// <summary>Until the next day brings new offers and super cards, in words.</summary>

@@ -35,6 +35,9 @@ public sealed class ShopRoom : SceneObject
 
     public TopBar Header { get; }
 
+    /// <summary>All that lies under the awning.</summary>
+    public SceneObject Market => list;
+
     /// <summary>Named after what stands on them.</summary>
     public Stand[] Stands { get; private set; } = [];
 

@@ -16,8 +16,14 @@ public sealed class ShopScene(World world) : Scene
             CheckInternetConnection_Massage = trouble.Offline,
         });
         var till = new Till { Purse = assets.Purse, Connection = server };
+        var leaving = new LeavingPage();
         // Home has to know what was bought.
-        ScenesLoadController ways = Add(new ScenesLoadController { Dis_Socket = server.Disconnected_Socket, MayGo = () => !till.IsBusy });
+        ScenesLoadController ways = Add(new ScenesLoadController
+        {
+            Dis_Socket = server.Disconnected_Socket,
+            MayGo = () => !till.IsBusy,
+            Scenes_LoadingPage = leaving,
+        });
         ShopRoom room = Add(new ShopRoom(ways));
         Add(new ResourcesValueManager { Maindata = assets.MainData, CoinValueMain = room.Header.Coins, GemValueMain = room.Header.Gems });
         Add(new initLevelIcon
@@ -44,6 +50,7 @@ public sealed class ShopScene(World world) : Scene
         ])
             Add(new SceneObject()).Add(one);
         Add(new UISoundEffectController_ShopScenes { LoadPage = loadPage, Offers = offers });
+        Add(leaving);
         Add(loadPage);
         Add(trouble).Watch(server);
         Add(new BackButtonHandler());

@@ -10,7 +10,7 @@ public sealed class Till : Component
     const float FirstDoubt = 4;
 
     /// <summary>Seconds after which a purchase of which the server still knows nothing won't be made any more.</summary>
-    const float Patience = 20;
+    const float Patience = 30;
 
     public required Purse Purse { get; init; }
     public required Server_Shop_Scenes Connection { get; init; }
