@@ -7,7 +7,7 @@ namespace Fortress.Bench;
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
 static class Strains
 {
-    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide", Rising = "A card rises", Reveal = "A chest opens", Road = "The road of arenas scrolls", Market = "The shop glides",
+    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide", Badges = "119 badges that glide", Rising = "A card rises", Reveal = "A chest opens", Road = "The road of arenas scrolls", Market = "The shop glides",
         Confetti = "300 slips of confetti", Battle = "A blow on all six cards",
         Meeting = "Both players meet", Triumph = "The fortress falls", Defeat = "Night falls", Victory = "A victory";
 
@@ -16,6 +16,7 @@ static class Strains
         new(Home, Home),
         new(Interface, Interface),
         new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find(nameof(CardGrid))!).ScrollTo(8000, seconds: 5) },
+        new(Badges, Badges) { Begin = stage => ((ScrollView)stage.Find(nameof(BadgeWall))!).ScrollTo(8000, seconds: 5) },
         new(Rising, Rising) { Begin = OpenAgain },
         new(Reveal, Reveal) { Begin = stage => stage.Scene!.Add(Fortress.Gallery.Reveal.Open(3, 4)) },
         new(Road, Road) { Begin = stage => ((ScrollView)stage.Find(nameof(ScrollView))!).ScrollTo(0, seconds: 5) },
@@ -33,6 +34,7 @@ static class Strains
         stage.Scenes[Home] = () => new Home();
         stage.Scenes[Interface] = () => new Kit();
         stage.Scenes[Cards] = () => new AllCards();
+        stage.Scenes[Badges] = () => new Badges();
         stage.Scenes[Rising] = () => new LevelUp("DVL", 12);
         stage.Scenes[Reveal] = () => new Only(new SceneObject());
         stage.Scenes[Road] = () => new ArenaTrack(540);

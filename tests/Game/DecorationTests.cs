@@ -98,7 +98,12 @@ public class DecorationTests
         {
             // Battles won on the attack are battles fought, too.
             game.Until(() => News(game) > 0);
-            game.Tap(Labels.Cards.Badges);
+            int waiting = News(game);
+            game.Tap(Labels.Home.Here);
+            game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+            game.Pass(.1f);
+            Assert.Equal(waiting, ((Menu)game.Stage.Scene!.Find(nameof(Menu))!).News(0).Count);
+            Enter(game).Tap(Labels.Cards.Badges);
             game.Pass(1);
             Assert.Equal(0, News(game));
         }

@@ -30,6 +30,8 @@ public sealed class Menu : SceneObject
         }))];
         for (int number = 0; number < items.Length; number++)
             items[number].Add(new WayTo(Places[number].Scene));
+        if (chosen != 0)
+            items[0].Add(new BadgesWait(News(0)));
     }
 
     /// <summary>The red dot of a place.</summary>
@@ -39,6 +41,12 @@ public sealed class Menu : SceneObject
     public SceneObject ButtonTo(int place) => items[place];
 
     static float PlaceOf(int number) => Stage.CanvasWidth - (number + 1) * Third;
+
+    /// <summary>Tells on the way to the card room how many new badges the player has not looked at there.</summary>
+    sealed class BadgesWait(NewsDot dot) : Component
+    {
+        protected override void Started() => dot.Count = BadgeNews.Count;
+    }
 
     sealed class Item : Button
     {

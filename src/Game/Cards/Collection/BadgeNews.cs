@@ -34,6 +34,8 @@ public sealed class BadgeNews(string folder) : Component
     /// <summary>What a player has already who comes to this machine for the first time is nothing new.</summary>
     void Compare(Badgs_Class record)
     {
+        // A new record would forget what the player has seen since the last one.
+        Write();
         compared = record;
         string[] file = SafeFile.Read(path).Split('\n');
         bool isFirst = hasChanged = file[0] != Server.Instance?.Quintar_ID;

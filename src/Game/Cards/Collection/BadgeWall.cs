@@ -30,8 +30,12 @@ public sealed class BadgeWall : ScrollView
         int number = 0;
         foreach ((string badge, string words) in badges)
         {
-            Content.Add(new BadgeTile(record.Text(badge), words) { Name = badge, At = (808 - number % 4 * Step, y + HeadHeight + number / 4 * RowHeight) })
-                .Clicked = () => tapped(badge);
+            BadgeTile tile = Content.Add(new BadgeTile(record.Text(badge), words) { Name = badge, At = (808 - number % 4 * Step, y + HeadHeight + number / 4 * RowHeight) });
+            tile.Clicked = () =>
+            {
+                tile.News.Active = false;
+                tapped(badge);
+            };
             number++;
         }
         return y + HeadHeight + (number + 3) / 4 * RowHeight;
@@ -80,12 +84,17 @@ public sealed class BadgeWall : ScrollView
             Add(new Picture(earned ? "alcoves/lit" : "alcoves/dark"));
             badge = Add(new Badge(146, tier) { Middle = (125, 138), Opacity = earned ? 1 : .62f });
             Add(new Text(title, TextStyle.Label(32, 3) with { Colour = earned ? Palette.Text : Palette.SecondText }) { At = (12, 230), Size = (226, 52) });
+            News = Add(new Picture("marks/news") { Size = (48, 48), Middle = (222, 28), Active = false });
         }
+
+        /// <summary>The red dot of a badge that the player has not looked at yet.</summary>
+        public Picture News { get; }
 
         public void Strike()
         {
             badge.Land();
-            Add(new Picture("marks/news") { Size = (48, 48), Middle = (222, 28) }).Beat(1.3f);
+            News.Active = true;
+            News.Beat(1.3f);
             UISoundEffectController_CardScenes.BadgeEarned_Play = true;
         }
     }

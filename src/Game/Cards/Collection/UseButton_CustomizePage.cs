@@ -78,9 +78,9 @@ public sealed class UseButton_CustomizePage : Component
         Delivery? before = Connection.Saving;
         yield return Wait.Until(() => Connection.Saving != before);
         yield return Wait.For(Connection.Saving!);
-        waits = false;
         if (Connection.Saving!.Outcome != Outcome.Acknowledged)
         {
+            waits = false;
             place.Page?.Shake();
             yield break;
         }
@@ -89,6 +89,9 @@ public sealed class UseButton_CustomizePage : Component
     }
 
     /// <summary>Forgets what was chosen.</summary>
-    static void Cancel() => BadgeSelected_Name = ClickedBadge_CustomizePage.Badges_NumberPlace
-        = CoverSelected_Name = StickerFlagSelected_Name = FlagSelected_Name = null;
+    void Cancel()
+    {
+        waits = false;
+        BadgeSelected_Name = ClickedBadge_CustomizePage.Badges_NumberPlace = CoverSelected_Name = StickerFlagSelected_Name = FlagSelected_Name = null;
+    }
 }
