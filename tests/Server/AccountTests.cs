@@ -79,8 +79,7 @@ public sealed class AccountTests
 
         // The thief calls himself this and that.
         for (int times = 0; times < 3; times++)
-            lock (run.Server.Store)
-                run.Server.Store.Run($"INSERT INTO tries SELECT what, device || {times}, at FROM tries");
+            await run.Run($"INSERT INTO tries SELECT what, device || {times}, at FROM tries");
         await LogIn(thief, "another", Password);
         await thief.Hear("OverTryningError_SigninAndLogin");
         await LogIn(guest, "test", Password);

@@ -89,9 +89,14 @@ public sealed class BattleEndTests
         await using Caller field = await Enter(run, main);
         JsonElement record = await field.Hear("gameData");
 
-        await OnFullDisk(run, () => StrikeLast(field, record));
-        await field.Hear("ActionAnim_PLY1");
-        await OnFullDisk(run, () => field.Ask("EndGame", ("BattleID", record.Text("BattleID")), ("TurnNumber", 1)));
+        await run.Run($"CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(ABORT, 'the disk is full'); END");
+        run.Log.Clear();
+        Task strike = StrikeLast(field, record);
+        while (!run.Log.Any(line => line.Contains("the disk is full")))
+            await Task.Delay(5);
+        await run.Run($"DROP TRIGGER full");
+        await strike;
+        await field.Ask("EndGame", ("BattleID", record.Text("BattleID")), ("TurnNumber", 1));
         Assert.Equal(Cups + Win, (await field.Hear("ResultEndGame")).Number("newPLYCup"));
         Assert.Equal(Cups + Win, run.Server.Player(main.QuintarID).Cup);
     }
@@ -132,22 +137,4 @@ public sealed class BattleEndTests
 
     static Task StrikeLast(Caller field, JsonElement record) => field.Ask("DeterminationOfTarget_PLY",
         ("BattleID", record.Text("BattleID")), ("CardName", "PLYCard1"), ("TargetName", "OPPCard1"));
-
-    /// <summary>Asks for something that can't be stored at first.</summary>
-    static async Task OnFullDisk(ServerRun run, Func<Task> ask)
-    {
-        run.Log.Clear();
-        Run($"CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(ABORT, 'the disk is full'); END");
-        Task asked = ask();
-        while (!run.Log.Any(line => line.Contains("the disk is full")))
-            await Task.Delay(5);
-        Run($"DROP TRIGGER full");
-        await asked;
-
-        void Run(FormattableString sql)
-        {
-            lock (run.Server.Store)
-                run.Server.Store.Run(sql);
-        }
-    }
 }

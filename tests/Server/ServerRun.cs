@@ -43,6 +43,9 @@ sealed class ServerRun : IAsyncDisposable
         return copy;
     }
 
+    /// <summary>Changes the players' file behind the server's back, when nobody else does.</summary>
+    public Task Run(FormattableString sql) => Server.StoreTurns.Take(() => Server.Store.Run(sql));
+
     public Task<Caller> Connect(string space = "") => Caller.Connect(Server.Address + space, log: Log);
 
     public async ValueTask DisposeAsync()
