@@ -1,9 +1,10 @@
+using System.Text.Json.Serialization;
 using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
 /// <summary>Everything the server keeps of one player.</summary>
-public sealed class Player
+public sealed class Player : IJsonOnDeserialized
 {
     public const int LastTutorialStep = 25;
 
@@ -88,9 +89,9 @@ public sealed class Player
     /// <summary>How far the player has come with what an achievement badge counts.</summary>
     public int CountFor(AchievementBadge badge, DateTimeOffset now) => badge.Name switch
     {
-        "YearsOfPlaying_Badg" => (int)((now - CreatedAt).TotalDays / 365.25),
+        "YearsOfPlaying_Badg" => Times.YearsBetween(CreatedAt, now),
         "AllKilledCards_Badg" => Deeds.Attack.Killed + Deeds.Defence.Killed,
-        "AllBattleFought_Badg" => Deeds.Attack.Played + Deeds.Defence.Played,
+        "AllBattleFought_Badg" => Deeds.Attack.Played,
         "AllOpenedChests_Badg" => OpenedChests,
         "AllWinnedGames_Badg" => Deeds.Attack.Won,
         "AllSuccessfulDefense_Badg" => Deeds.Defence.Won,
@@ -98,6 +99,13 @@ public sealed class Player
         "AllCardsEarned_Badg" => Cards.Count,
         _ => Cards.Keys.Count(code => badge.Name == $"{Rules.Cards.Find(code)!.Rarity}CardsEarned_Badg"),
     };
+
+    /// <summary>Battles weren't counted by card from the beginning. Of older ones only the last are known.</summary>
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (Deeds.WonWith.Count == 0)
+            Attacks.FindAll(attack => attack.Won).ForEach(attack => Deeds.WinWith(attack.Attacker.Cards));
+    }
 
     public void RememberDevice(string device)
     {
@@ -158,12 +166,21 @@ public sealed class OwnedCard
     public int Copies { get; set; }
 }
 
-/// <summary>What the profile pages count.</summary>
+/// <summary>What profiles and badges count.</summary>
 public sealed class Deeds
 {
     public int HighestCup { get; set; }
     public BattleDeeds Attack { get; set; } = new();
     public BattleDeeds Defence { get; set; } = new();
+    /// <summary>Battles won with each card, by its code: attacks with those of the army, defences with those of the fortress.</summary>
+    public Dictionary<string, int> WonWith { get; set; } = [];
+
+    /// <param name="cards">Ids of all that have fought, also of those that fell.</param>
+    public void WinWith(IEnumerable<string> cards)
+    {
+        foreach (Card card in cards.Select(Cards.Find).OfType<Card>())
+            WonWith[card.Code] = WonWith.GetValueOrDefault(card.Code) + 1;
+    }
 }
 
 public sealed class BattleDeeds

@@ -151,11 +151,11 @@ static class Records
             record[badge.Name] = badge.Tiers[badge.Targets.Count(target => count >= target)];
             record[badge.CountField] = count;
         }
-        // Battles are not counted by card yet.
         foreach (SkillBadge badge in Tables.Badges.SkillBadges)
         {
-            record[badge.Name] = badge.Name + "0";
-            record[badge.CountField] = 0;
+            int won = player.Deeds.WonWith.GetValueOrDefault(badge.Card);
+            record[badge.Name] = $"{badge.Name}{Tables.Badges.Skill.Targets.Count(target => won >= target)}";
+            record[badge.CountField] = won;
         }
         return record;
     }

@@ -9,4 +9,11 @@ static class Times
     public static string Write(DateTimeOffset time) => time.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss.fff'Z'");
 
     public static string? Write(DateTimeOffset? time) => time is { } known ? Write(known) : null;
+
+    /// <summary>Whole years: one has passed on the same day of the next.</summary>
+    public static int YearsBetween(DateTimeOffset from, DateTimeOffset to)
+    {
+        int years = Math.Max(0, to.Year - from.Year);
+        return from.AddYears(years) > to ? Math.Max(0, years - 1) : years;
+    }
 }

@@ -85,9 +85,7 @@ public class WholeBattleTests
             Assert.Equal(clean, Statics.Describe());
             scenes.Add(new WeakReference(game.Stage.Scene));
             Fight(game, data);
-            game.Tap(Labels.Game.Continue);
-            game.Until(() => game.Reads(Labels.Home.Battle));
-            game.Until(() => Server.Number_GameScore == 0 && !AdderGameRewards.Is_AddingScore);
+            GoHome(game);
         }
 
         Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
@@ -114,6 +112,27 @@ public class WholeBattleTests
         }
     }
 
+    /// <summary>Each of these badges lacked this one battle.</summary>
+    [Fact]
+    public void A_battle_won_earns_badges_that_the_card_room_shows_next()
+    {
+        string[] army = ["DVL", "ZUS", "ECHD", "HRP", "SRN", "AFT"];
+        using GameRun game = ComeIn(army, new Arranged(["RMSO", "RMSO", "RMSO", "RMSO", "RMSO", "RMSO"]) { Health = 1 });
+        game.Server.Change(Server.Instance!.Quintar_ID!, player =>
+        {
+            player.Deeds.Attack = new BattleDeeds { Played = 49, Won = 24, Killed = 49 };
+            player.Deeds.WonWith = army.ToDictionary(card => card, _ => 9);
+        });
+        Fight(game, EnterBattle(game));
+        GoHome(game);
+        game.Tap(Labels.Home.Cards);
+        game.Until(() => Server_Card_Scenes.BadgsClass is not null);
+        Badgs_Class told = Server_Card_Scenes.BadgsClass!;
+        string[] earned = ["AllKilledCards_Badg1", "AllBattleFought_Badg1", "AllWinnedGames_Badg1", .. army.Select(card => $"BattleWonWith{card}Card_Badg1")];
+        Assert.Equal(earned.Order(), Tables.Badges.Tiers.Where(tier => tier.Value.Step > 0 && told.Text(tier.Value.Badge) == tier.Key).Select(tier => tier.Key).Order());
+        Assert.Equal((50, 25, 10), (told.Float("AllBattleFought_Number"), told.Float("AllWinnedGames_Number"), told.Float("BattleWonWithDVLCard_Number")));
+    }
+
     static GameRun ComeIn(string[] attackers, Arranged arena) => GameRun.StartAtHome(player =>
     {
         player.AttackDeck = [.. attackers.Select(code => Cards.Find(code)!.BaseId)];
@@ -127,6 +146,14 @@ public class WholeBattleTests
         game.Until(() => game.Stage.Scene!.Name == Scenes.Game && TurnController.StartedTurn);
         game.Pass(1);
         return game.World.Assets.GameSceneData;
+    }
+
+    /// <summary>Leaves the result, and waits until all that was won has been counted.</summary>
+    static void GoHome(GameRun game)
+    {
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Reads(Labels.Home.Battle));
+        game.Until(() => Server.Number_GameScore == 0 && !AdderGameRewards.Is_AddingScore);
     }
 
     /// <summary>Plays until the result is there: any card that may strikes the weakest.</summary>

@@ -20,6 +20,7 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
         int cups = MoveCups(player, won, BattleReport.Of(battle, now));
         if (!won)
             return new Spoils(false, cups, 0, null);
+        player.Deeds.WinWith(battle.Player.Cards.Select(card => card.Id!));
         player.Coin += arena.WinCoins;
         return new Spoils(true, cups, arena.WinCoins, GiveChest(player, arena));
     }
