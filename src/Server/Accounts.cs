@@ -195,6 +195,7 @@ static class Accounts
         // The game's own server ends together with the game, also in the middle of a battle.
         if (player.Unfinished is { ID: { } battle } && !call.Server.IsFought(battle))
             Spoils.Lose(player);
+        Raids.CatchUp(player, call.Now, call.Server.Chance);
         Session session = call.SignIn(player, sessionID);
         call.Answer(answer, Records.Player(player, sessionID, Codes.Of(call.Store, player), call.Now));
         call.Answer("disposableToken", new JsonObject { ["DisposableToken"] = session.DisposableToken });

@@ -13,7 +13,7 @@ static class Boards
         Arena arena = Tables.Arenas.At(call.Player.Cup);
         (int from, int to) = own ? (arena.CupsFrom, arena.CupsTo) : (0, int.MaxValue);
         IEnumerable<Player> best = call.Slowly(() => call.Store.Best(from, to, Rows))
-            .Concat(Crowd.All.Where(player => player.Cup >= from && player.Cup <= to))
+            .Concat(Crowd.At(call.Now).Where(player => player.Cup >= from && player.Cup <= to))
             .OrderByDescending(player => player.Cup).Take(Rows);
         call.Answer(own ? "LeaderBoard_MyArena" : "LeaderBoard_All", Records.LeaderBoard(best, call.Now));
     }
@@ -22,7 +22,7 @@ static class Boards
     {
         string id = call.Text("userID");
         int number = id.StartsWith('U') && int.TryParse(id[1..], out int read) ? read : 0;
-        if ((Crowd.Find(number) ?? call.Store.ByNumber(number)) is not { } player)
+        if ((Crowd.Find(number, call.Now) ?? call.Store.ByNumber(number)) is not { } player)
             return "names no player";
         call.Answer("Profile_LB_User_Data", Records.Profile(player, call.Now));
         return null;

@@ -3,31 +3,69 @@ using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
-/// <summary>The players whom the server plays itself, always the same, so that there is somebody in every arena.</summary>
+/// <summary>
+/// The players whom the server plays itself, so that there is somebody in every arena. Who they are never changes; their cups go up and
+/// down a little from day to day, and each season others have its ticket.
+/// </summary>
 static class Crowd
 {
-    /// <summary>Between two named players stand two more, so that every arena has a dozen.</summary>
+    /// <summary>Between two named players stand two more, so that every arena has some thirty. There is room for 999 in all.</summary>
     const int PerName = 3;
 
-    /// <summary>The strongest first.</summary>
-    public static ImmutableArray<Player> All => field.IsDefault ? field = [.. Make()] : field;
+    /// <summary>How far cups can be from their usual number, in steps of two: a total of 1 can't be shown.</summary>
+    const int Sway = 12;
 
-    public static Player? Find(int number) => number >= 1 && number <= All.Length ? All[number - 1] : null;
+    static readonly char[] Digits = [.. "_0123456789"];
 
-    static IEnumerable<Player> Make()
+    static Day? today;
+
+    /// <summary>All of a day, by their numbers, about the strongest first.</summary>
+    public static ImmutableArray<Player> At(DateTimeOffset now)
+    {
+        int number = (int)Math.Floor((now - DateTimeOffset.UnixEpoch).TotalDays);
+        if (today is not { } day || day.Number != number)
+            today = day = new Day(number, [.. Make(number, Seasons.At(now))]);
+        return day.Players;
+    }
+
+    public static Player? Find(int number, DateTimeOffset now) => number >= 1 && number <= At(now).Length ? At(now)[number - 1] : null;
+
+    static IEnumerable<Player> Make(int day, int season)
     {
         OtherPlayers others = Tables.Player.OtherPlayers;
         int step = others.CupStep / PerName;
-        string[] shortNames = [.. others.Names.Where(name => name.Length <= 8)];
+        HashSet<string> taken = [.. others.Names];
         for (int place = 0; others.FirstCups - step * place is int cups && cups > 0; place++)
         {
-            var chance = new Random(place);
-            string name = place % PerName == 0 && place / PerName < others.Names.Length
-                ? others.Names[place / PerName]
-                : shortNames[chance.Next(shortNames.Length)] + chance.Next(10, 100);
-            yield return Make(place + 1, name, cups, chance);
+            Random chance = ChanceOf(place);
+            string name = place % PerName == 0 && place / PerName < others.Names.Length ? others.Names[place / PerName] : OtherName(chance);
+            Player player = Make(place + 1, name, cups, chance);
+            player.Cup = Math.Max(2, cups + 2 * ChanceOf(place, day).Next(-Sway, Sway + 1));
+            player.Season = new SeasonProgress { Number = season, Ticket = ChanceOf(place, season).Next(4) == 0 };
+            yield return player;
+        }
+
+        // Whose name is taken puts something behind it.
+        string OtherName(Random chance)
+        {
+            while (true)
+            {
+                string ending = chance.Next(4) switch
+                {
+                    0 => $"{chance.Next(1, 10)}",
+                    1 => $"_{chance.Next(1, 10)}",
+                    2 => $"{chance.Next(1365, 1395)}",
+                    _ => $"{chance.Next(10, 100)}",
+                };
+                string name = others.Names[chance.Next(others.Names.Length)].TrimEnd(Digits) + ending;
+                if (name.Length <= PlayerName.Longest && taken.Add(name))
+                    return name;
+            }
         }
     }
+
+    /// <summary>Always the same for the same numbers. Neighbours would be alike if they began with numbers that are.</summary>
+    static Random ChanceOf(int place, int time = 0) => new(unchecked((place + 1) * 1_640_531_527 ^ time * 97_003_337));
 
     static Player Make(int number, string name, int cups, Random chance)
     {
@@ -37,7 +75,6 @@ static class Crowd
             QuintarID = "",
             Number = number,
             Name = name,
-            Cup = cups,
             Level = Math.Min(3 + cups / 100, Tables.Player.HighestLevel),
             Avatar = $"Avatar{chance.Next(1, 4)}",
             Flag = Any(Tables.Badges.Decorations.Flags),
@@ -48,14 +85,18 @@ static class Crowd
         string[] codes = [.. player.Cards.Keys, .. Tables.Arenas.Arenas.Take(arena.Number).SelectMany(lower => lower.NewCards)];
         foreach (string code in codes)
             player.Cards[code] = new OwnedCard { Level = Math.Clamp(level + chance.Next(-1, 2), arena.LowestLevel, arena.HighestLevel) };
-        player.Badges = [.. Some(Tables.Badges.Achievements, 3).Select(badge =>
-            badge.Tiers[1 + (badge.Tiers.Length - 2) * cups / Tables.Arenas.MaxCups])];
+        player.AttackDeck = [.. Some(Cards.BD.Where(card => player.Cards.ContainsKey(card.Code)), 6).Select(card => card.BaseId)];
         player.Deeds = new Deeds
         {
-            HighestCup = cups + 2 * chance.Next(20),
+            HighestCup = Math.Min(cups + 2 * (Sway + chance.Next(20)), Tables.Arenas.MaxCups),
             Attack = Battles(1.7),
             Defence = Battles(1.1),
         };
+        player.OpenedChests = player.Deeds.Attack.Won * 3 / 4;
+        string[] earned = [.. Tables.Badges.Achievements.Select(badge => (badge, player.TierOf(badge, player.CreatedAt)))
+            .Where(badge => badge.Item2 > 0).Select(badge => badge.badge.Tiers[badge.Item2])];
+        foreach ((int place, string badge) in Some(earned, player.Badges.Length).Index())
+            player.Badges[place] = badge;
         return player;
 
         IEnumerable<T> Some<T>(IEnumerable<T> all, int number) => all.OrderBy(_ => chance.Next()).Take(number);
@@ -77,4 +118,6 @@ static class Crowd
             };
         }
     }
+
+    sealed record Day(int Number, ImmutableArray<Player> Players);
 }

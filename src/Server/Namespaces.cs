@@ -59,10 +59,9 @@ static class Namespaces
                 call => call.Answer("Profile_Data", Records.Deeds(call.Player))),
             new("GetProfile_LB_User", "VerifySend_GetProfileLBUser", [.. AllIds, "userID"], Boards.ShowProfile),
             new("GetBattleDeckReports", "VerifySend_Get_BattleDeckReports", [QuintarID],
-                call => call.Answer("BattleDeckReports", BattleReport.Write(call.Player.Attacks))),
-            // The players whom the server plays attack nobody.
+                call => call.Answer("BattleDeckReports", BattleReport.Write(call.Player.Attacks, "Player"))),
             new("GetFortressDefensiveReports", "VerifySend_Get_FortressDefensiveReports", [QuintarID],
-                call => call.Answer("FortressDefensiveReports", new JsonObject())),
+                call => call.Answer("FortressDefensiveReports", BattleReport.Write(call.Player.Defences, "Opponent"))),
 
             new("UserNameEdit", "VerifySend_UserName_Edit", [.. AllIds, "New_Name"], Settings.ChangeName),
             new("AvatarChange", "VerifySend_Avatar_Change", [.. AllIds, "New_AvatarName"], Settings.ChangeAvatar),

@@ -64,6 +64,10 @@ public sealed class Player : IJsonOnDeserialized
     public BattleReport? Unfinished { get; set; }
     /// <summary>The last attacks, the newest first.</summary>
     public List<BattleReport> Attacks { get; set; } = [];
+    /// <summary>The last attacks on the player's fortress, the newest first.</summary>
+    public List<BattleReport> Defences { get; set; } = [];
+    /// <summary>Since when nobody has attacked the fortress; null before anybody could.</summary>
+    public DateTimeOffset? AtPeaceSince { get; set; }
 
     /// <summary>The tutorial leads to a first battle that can't be lost.</summary>
     public bool IsNew => !PassedTutorial && Deeds.Attack.Played == 0;
@@ -84,6 +88,22 @@ public sealed class Player : IJsonOnDeserialized
     {
         (Level, float left) = Tables.Player.Rise(Level, Experience + experience);
         Experience = (int)left;
+    }
+
+    /// <summary>Gives how many were really won, or below 0 lost: there is a least and a most that one can have.</summary>
+    public int AddCups(int cups)
+    {
+        int before = Cup;
+        Cup = Math.Clamp(before + cups, 0, Tables.Arenas.MaxCups);
+        Deeds.HighestCup = Math.Max(Deeds.HighestCup, Cup);
+        return Cup - before;
+    }
+
+    /// <summary>Which tier of an achievement badge the player has earned; 0 is none yet.</summary>
+    public int TierOf(AchievementBadge badge, DateTimeOffset now)
+    {
+        int count = CountFor(badge, now);
+        return badge.Targets.Count(target => count >= target);
     }
 
     /// <summary>How far the player has come with what an achievement badge counts.</summary>
@@ -190,4 +210,15 @@ public sealed class BattleDeeds
     public int WonWithThreeStars { get; set; }
     public int Stars { get; set; }
     public int Killed { get; set; }
+
+    /// <summary>Another battle has been fought.</summary>
+    public void Count(bool won, int kills)
+    {
+        int stars = Ending.Stars(kills);
+        Played++;
+        Won += won ? 1 : 0;
+        WonWithThreeStars += won && stars == 3 ? 1 : 0;
+        Stars += stars;
+        Killed += kills;
+    }
 }

@@ -147,9 +147,8 @@ static class Records
         var record = new JsonObject();
         foreach (AchievementBadge badge in Tables.Badges.Achievements)
         {
-            int count = player.CountFor(badge, now);
-            record[badge.Name] = badge.Tiers[badge.Targets.Count(target => count >= target)];
-            record[badge.CountField] = count;
+            record[badge.Name] = badge.Tiers[player.TierOf(badge, now)];
+            record[badge.CountField] = player.CountFor(badge, now);
         }
         foreach (SkillBadge badge in Tables.Badges.SkillBadges)
         {

@@ -16,7 +16,7 @@ public sealed class BattleEndTests
         [
             new("startgame", "VerifySend_start_game", Keys.AllIds, call =>
             {
-                var opponent = new Fighter(Crowd.All[0], [.. Enumerable.Range(1, 6).Select(Card)]);
+                var opponent = new Fighter(Crowd.At(call.Now)[0], [.. Enumerable.Range(1, 6).Select(Card)]);
                 Battles.Begin(call, new Battle(Fighter.Of(call.Player, call.Player.AttackDeck), opponent));
             }),
             .. Namespaces.Battle.Requests,

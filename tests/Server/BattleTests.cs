@@ -135,7 +135,7 @@ public class BattleTests
     {
         var player = new Player { QuintarID = "" };
         Fighter six = Six(player, 6);
-        Assert.Equal(Tables.Player.TutorialBattle.Opponent, Opponents.For(six, Random.Shared).Player.Name);
+        Assert.Equal(Tables.Player.TutorialBattle.Opponent, Opponents.For(six, DateTimeOffset.UtcNow, Random.Shared).Player.Name);
         var lost = new Battle(six, Six(player, 0));
         Assert.Equal([true, false], Enumerable.Range(0, 2).Select(_ => Spoils.Give(player, lost, DateTimeOffset.UtcNow).Won));
     }
@@ -186,10 +186,10 @@ public class BattleTests
             player.SkipTutorial();
             if (cups > 0)
             {
-                player.Cards = Crowd.All.MinBy(other => Math.Abs(other.Cup - cups))!.Cards.Keys.ToDictionary(code => code, _ => new OwnedCard { Level = level });
+                player.Cards = Crowd.At(GameClock.Start).MinBy(other => Math.Abs(other.Cup - cups))!.Cards.Keys.ToDictionary(code => code, _ => new OwnedCard { Level = level });
                 player.AttackDeck = [.. Cards.BD.Where(card => player.Cards.ContainsKey(card.Code)).OrderBy(_ => chance.Next()).Take(6).Select(card => card.BaseId)];
             }
-            Fighter attacker = Fighter.Of(player, player.AttackDeck), defender = Opponents.For(attacker, chance);
+            Fighter attacker = Fighter.Of(player, player.AttackDeck), defender = Opponents.For(attacker, GameClock.Start, chance);
             var battle = new Battle(attacker, defender);
             while (!battle.IsOver)
             {

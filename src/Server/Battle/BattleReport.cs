@@ -3,7 +3,7 @@ using Fortress.Rules;
 
 namespace Fortress.LocalServer;
 
-/// <summary>What is kept of a battle that the player has fought.</summary>
+/// <summary>What is kept of a battle in which the player attacked, or the player's fortress was attacked.</summary>
 public sealed class BattleReport
 {
     /// <summary>Clients show so many.</summary>
@@ -11,8 +11,9 @@ public sealed class BattleReport
 
     public string? ID { get; set; }
     public DateTimeOffset At { get; set; }
+    /// <summary>Whether the attacker has won.</summary>
     public bool Won { get; set; }
-    /// <summary>Won, or below 0 if lost.</summary>
+    /// <summary>What the player has won by it, or below 0 lost.</summary>
     public int ReceivedCups { get; set; }
     public required BattleReportSide Attacker { get; set; }
     public required BattleReportSide Defender { get; set; }
@@ -35,23 +36,24 @@ public sealed class BattleReport
         reports.RemoveRange(Math.Min(Most, reports.Count), Math.Max(0, reports.Count - Most));
     }
 
-    public static JsonObject Write(List<BattleReport> reports)
+    /// <param name="side">On which the player stood: "Player" attacked, "Opponent" defended.</param>
+    public static JsonObject Write(List<BattleReport> reports, string side)
     {
         var record = new JsonObject();
         foreach ((int index, BattleReport report) in reports.Index())
         {
             int number = index + 1;
             record[$"createdAt_{number}"] = Times.Write(report.At);
-            record[$"ReceivedCup_Player_{number}"] = report.ReceivedCups;
+            record[$"ReceivedCup_{side}_{number}"] = report.ReceivedCups;
             record[$"GameResult_{number}"] = report.Won ? "Player_Won" : "Opponent_Won";
-            foreach ((string name, BattleReportSide side) in new[] { ("Player", report.Attacker), ("Opponent", report.Defender) })
+            foreach ((string name, BattleReportSide fighter) in new[] { ("Player", report.Attacker), ("Opponent", report.Defender) })
             {
-                record[$"QuintarTicket_{name}_{number}"] = side.Ticket;
-                record[$"userName_{name}_{number}"] = side.Name;
-                record[$"Score_{name}_{number}"] = side.Stars;
-                record[$"cup_{name}_{number}"] = side.Cup;
-                for (int place = 1; place <= side.Cards.Length; place++)
-                    record[$"Card{place}_{name}_{number}"] = side.Cards[place - 1];
+                record[$"QuintarTicket_{name}_{number}"] = fighter.Ticket;
+                record[$"userName_{name}_{number}"] = fighter.Name;
+                record[$"Score_{name}_{number}"] = fighter.Stars;
+                record[$"cup_{name}_{number}"] = fighter.Cup;
+                for (int place = 1; place <= fighter.Cards.Length; place++)
+                    record[$"Card{place}_{name}_{number}"] = fighter.Cards[place - 1];
             }
         }
         return record;

@@ -21,8 +21,9 @@ static class Battles
     {
         if (call.Player.AttackDeck.Contains(""))
             return "comes from a player whose battle deck isn't full";
+        Raids.CatchUp(call.Player, call.Now, call.Server.Chance);
         Fighter player = Fighter.Of(call.Player, call.Player.AttackDeck);
-        Begin(call, new Battle(player, Opponents.For(player, call.Server.Chance)));
+        Begin(call, new Battle(player, Opponents.For(player, call.Now, call.Server.Chance)));
         return null;
     }
 

@@ -6,7 +6,7 @@ namespace Fortress.LocalServer;
 static class Opponents
 {
     /// <summary>So many players are near enough by cups, and so many of their defences are looked at.</summary>
-    const int Near = 12, Defences = 60;
+    const int Most = 12, Defences = 60;
 
     /// <summary>
     /// How well an opponent chooses. Up to 300 cups, whoever strikes without a thought still wins half of all battles; from there on
@@ -18,16 +18,20 @@ static class Opponents
     static double LeadAt(int cups) => 1.05 - cups / 100_000.0;
 
     /// <summary>The defence that is the best match for the player's cards, among those of players with about as many cups.</summary>
-    public static Fighter For(Fighter player, Random chance)
+    public static Fighter For(Fighter player, DateTimeOffset now, Random chance)
     {
         if (player.Player.IsNew)
             return OfTutorial();
         double wanted = player.Strength * LeadAt(player.Player.Cup);
-        Player[] near = [.. Crowd.All.OrderBy(other => Math.Abs(other.Cup - player.Player.Cup)).Take(Near)];
+        Player[] near = Near(player.Player, now);
         return Enumerable.Range(0, Defences)
             .Select(_ => AnyDefence(near[chance.Next(near.Length)], chance))
             .MinBy(other => Math.Abs(other.Strength - wanted))!;
     }
+
+    /// <summary>Those with about as many cups as the player.</summary>
+    public static Player[] Near(Player player, DateTimeOffset now) =>
+        [.. Crowd.At(now).OrderBy(other => Math.Abs(other.Cup - player.Cup)).Take(Most)];
 
     static Fighter AnyDefence(Player player, Random chance)
     {

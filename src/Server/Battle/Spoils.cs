@@ -12,7 +12,7 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
     {
         bool won = battle.IsWon || player.IsNew;
         player.Unfinished = null;
-        CountDeeds(player.Deeds.Attack, battle, won);
+        player.Deeds.Attack.Count(won, battle.Kills);
         SeasonProgress season = player.SeasonAt(now);
         season.Score = Math.Min(Tables.Season.TopScore, season.Score + battle.Kills);
 
@@ -38,26 +38,13 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
         MoveCups(player, won: false, battle);
     }
 
-    /// <summary>Gives how many cups were won or lost: there is a least and a most that one can have.</summary>
+    /// <summary>Gives how many cups were won or lost.</summary>
     static int MoveCups(Player player, bool won, BattleReport battle)
     {
         Arena arena = Tables.Arenas.At(player.Cup);
-        int before = player.Cup;
-        player.Cup = Math.Clamp(before + (won ? arena.WinCups : -arena.LoseCups), 0, Tables.Arenas.MaxCups);
-        player.Deeds.HighestCup = Math.Max(player.Deeds.HighestCup, player.Cup);
-        (battle.Won, battle.ReceivedCups) = (won, player.Cup - before);
+        (battle.Won, battle.ReceivedCups) = (won, player.AddCups(won ? arena.WinCups : -arena.LoseCups));
         BattleReport.Add(player.Attacks, battle);
         return Math.Abs(battle.ReceivedCups);
-    }
-
-    static void CountDeeds(BattleDeeds deeds, Battle battle, bool won)
-    {
-        int stars = Ending.Stars(battle.Kills);
-        deeds.Played++;
-        deeds.Won += won ? 1 : 0;
-        deeds.WonWithThreeStars += won && stars == 3 ? 1 : 0;
-        deeds.Stars += stars;
-        deeds.Killed += battle.Kills;
     }
 
     static string GiveChest(Player player, Arena arena)

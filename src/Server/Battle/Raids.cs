@@ -1,0 +1,57 @@
+using Fortress.Rules;
+
+namespace Fortress.LocalServer;
+
+/// <summary>
+/// Others attack the player's fortress while the player is away or has been at home for long. Its six cards defend it by themselves:
+/// those hold it who have made them strong.
+/// </summary>
+static class Raids
+{
+    /// <summary>How many attacks one can find at once, however long one was away.</summary>
+    const int Most = 3;
+
+    /// <summary>Who is at home knows the fortress: so many percent more of all possible blows come to mind than to the attacker.</summary>
+    const int AtHome = 10;
+
+    /// <summary>A battle without end is given up by the attacker.</summary>
+    const int LastTurn = 60;
+
+    /// <summary>There is peace for so long after an attack.</summary>
+    static readonly TimeSpan Pause = TimeSpan.FromHours(5);
+
+    /// <summary>Fights all that should have been fought since the last time.</summary>
+    public static void CatchUp(Player player, DateTimeOffset now, Random chance)
+    {
+        if (!player.PassedTutorial || player.DefenceDeck.Contains("") || player.AtPeaceSince is not { } since || since > now)
+        {
+            player.AtPeaceSince = now;
+            return;
+        }
+        TimeSpan away = now - since;
+        int raids = (int)Math.Min(Most, away / Pause);
+        for (int raid = 1; raid <= raids; raid++)
+            Fight(player, since + away * (raid - chance.NextDouble() * .8) / raids, chance);
+        if (raids > 0)
+            player.AtPeaceSince = now;
+    }
+
+    static void Fight(Player player, DateTimeOffset at, Random chance)
+    {
+        Player[] near = Opponents.Near(player, at);
+        Player attacker = near[chance.Next(near.Length)];
+        var battle = new Battle(Fighter.Of(attacker, attacker.AttackDeck), Fighter.Of(player, player.DefenceDeck));
+        while (!battle.IsOver && battle.TurnNumber < LastTurn)
+        {
+            (int from, int to) = Defender.Choose(battle, Opponents.CareOf(attacker) + (battle.Turn ? 0 : AtHome), chance);
+            battle.Strike(from, to);
+        }
+
+        // Whoever attacks in vain leaves the defender the cups of a defeat.
+        int cups = Tables.Arenas.At(player.Cup).LoseCups;
+        BattleReport report = BattleReport.Of(battle, at);
+        (report.Won, report.ReceivedCups) = (battle.IsWon, player.AddCups(battle.IsWon ? -cups : cups));
+        BattleReport.Add(player.Defences, report);
+        player.Deeds.Defence.Count(!battle.IsWon, battle.Losses);
+    }
+}
