@@ -4,7 +4,13 @@ namespace Fortress.Gallery;
 /// <param name="other">1 is somebody from the leaderboard.</param>
 public sealed class Profile(int other = 0) : Sample
 {
-    protected override void Build() => Open(() => new ProfilePage(KeyedRecord.Read<Profile_LB_User_Data_Class>(other == 0 ? Own : Other)));
+    protected override void Build() => Open(() =>
+    {
+        var page = new ProfilePage();
+        var player = KeyedRecord.Read<Profile_LB_User_Data_Class>(other == 0 ? Own : Other);
+        page.Add(new Starting(() => page.Fill(player, other == 0 ? PictureOf.Avatar(player.Avatar) : PictureOf.Face(player.Avatar, player.userName))));
+        return page;
+    });
 
     const string Own = """
         {"userName": "شیر البرز", "QuintarTicket": true, "level": 14, "cup": 540, "Avatar": "Avatar2", "Flag": "KingPalace_Flag",

@@ -75,32 +75,30 @@ public sealed partial class Server
     ];
 }
 
-/// <summary>The player's own profile.</summary>
 public sealed partial class ProfileManager
 {
     public static bool Active_ProfilePage;
 }
 
-/// <summary>The profile of somebody from the leaderboard.</summary>
 public sealed partial class LB_User_ProfileManager
 {
     public static bool Active_Profile_LB_User_Page;
 }
 
-/// <summary>The rows of the leaderboard.</summary>
-public sealed partial class ClickedLeaderBoardItems
+/// <summary>Who was tapped last on a leaderboard.</summary>
+public static class ClickedLeaderBoardItems
 {
     public static string? UserID_LB_User;
 }
 
 /// <summary>The player's last attacks.</summary>
-public sealed partial class BattleReportsPageBD_Manager
+public static class BattleReportsPageBD_Manager
 {
     public static bool ISData_ReportsPage_BD;
 }
 
 /// <summary>The last attacks on the player's fortress.</summary>
-public sealed partial class BattleReportsPageFD_Manager
+public static class BattleReportsPageFD_Manager
 {
     public static bool ISData_ReportsPage_FD;
 }

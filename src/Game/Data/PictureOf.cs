@@ -3,6 +3,9 @@ namespace Fortress.Game;
 /// <summary>Which picture shows a thing that the server names.</summary>
 public static class PictureOf
 {
+    /// <summary>So many faces are painted for each avatar, the avatar itself among them.</summary>
+    const int FacesOfKind = 6;
+
     const string Stickers = "flag-stickers", Covers = "card-covers";
 
     /// <summary>The one for a rarity out of a folder that has one for each.</summary>
@@ -39,6 +42,13 @@ public static class PictureOf
     public static string Medal(int arena) => $"arenas-medal/{arena:00}";
 
     public static string Avatar(string? name) => Painted("avatars", name);
+
+    /// <summary>The face of another player: the avatar, or somebody of the same kind, always the same one for a name.</summary>
+    public static string Face(string? avatar, string? name)
+    {
+        int kin = (name ?? "").Aggregate(7, (sum, letter) => (sum * 31 + letter) % 9973) % FacesOfKind;
+        return kin == 0 ? Avatar(avatar) : Avatar($"{avatar}-{kin}");
+    }
 
     /// <summary>The back of a card. Defence cards have a shape of their own.</summary>
     public static string CardCover(string? name, Deck deck = Deck.BD) => Painted(deck == Deck.BD ? Covers : Covers + "-defence", name);

@@ -143,6 +143,12 @@ public sealed class HomePage : SceneObject
         SceneObject pages = Add(new SceneObject());
         AddRoom(Season.QuintarTicket_UIBox, Season, Season.Open);
         AddRoom(new IconButton("arenaRewards", Tone.Purple, 116, Labels.Home.Arenas) { Middle = (988, 576) }, Arenas, Arenas.Open).Add(new ArenaNews(Arenas, data));
+        var boards = new LeaderBoardController();
+        AddRoom(new IconButton("leaderboard", Tone.Blue, 116, Labels.Home.Leaderboard) { Middle = (92, 584) }, boards, boards.Show_LeaderBoard);
+        var profile = new ProfileManager();
+        AddRoom(new ProfileButton(124) { Middle = (92, 400) }, profile, profile.ShowProfilePage);
+        var reports = new BattleReportsPage_Buttons();
+        AddRoom(new IconButton("reports", Tone.Blue, 116, Labels.Home.Reports) { Middle = (92, 760) }, reports, reports.BattleReportsPage_Show);
         AddRoom(new IconButton("menu", Tone.Blue, 116, Labels.Home.Menu) { Middle = (988, 400) }, Settings, Settings.ThreeLine_ShowPage_Button);
 
         // New players are led by the hand, and come here when they know the way.

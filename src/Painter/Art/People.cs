@@ -15,7 +15,7 @@ public static class People
         new("Avatar1", Hex("#F08A3A"), Hex("#6A1E22"))
         {
             Skin = Hex("#E8B07E"), Hair = Hex("#2E1C22"), Iris = Hex("#3A7A4A"), Sternness = 5,
-            Beard = ShortBeard, Dress = Down("#D8344A", "#7A1230"), Headgear = HeroHair,
+            Beard = ShortBeard, Dress = Down("#D8344A", "#7A1230"), Headgear = HeroHair(Hex("#2E1C22")),
         },
         new("Avatar2", Hex("#2FB0B0"), Hex("#0B2F48"))
         {
@@ -28,6 +28,32 @@ public static class People
             LongHair = FallingHair, Dress = Metal(Silver), Headgear = WingedHelmet,
         },
         new("unknown", Hex("#6A7CB8"), Hex("#1A2450")) { Dress = Down("#3E4E86", "#141C44"), Headgear = Hood },
+    ];
+
+    /// <summary>
+    /// Others of the same kind as each avatar: on leaderboards and profiles they stand for players who have chosen it, so that not every
+    /// third face is the same.
+    /// </summary>
+    public static readonly Person[] Kin =
+    [
+        .. Like(Avatars[0], HeroHair,
+            (Hex("#3FA0E8"), Hex("#10285E"), Hex("#F2C49A"), Hex("#6A3A1E"), Hex("#5A3418"), Down("#2F7AD0", "#123A7A"), FullBeard),
+            (Hex("#58B84A"), Hex("#0E3A2A"), Hex("#C88A5A"), Hex("#14101A"), Hex("#3A2418"), Down("#E0A030", "#7A4A10"), null),
+            (Hex("#E8C040"), Hex("#6A3A10"), Hex("#8A5636"), Hex("#1E1418"), Hex("#2A1A10"), Down("#7A46C8", "#2E146A"), ShortBeard),
+            (Hex("#C85AB8"), Hex("#3A1048"), Hex("#F6D2B0"), Hex("#B07A3A"), Hex("#2F6AB8"), Down("#3A9A8A", "#0E3E42"), null),
+            (Hex("#7A8CB8"), Hex("#1A2450"), Hex("#DCA074"), Hex("#A8A4B0"), Hex("#3A5A6A"), Down("#B8344A", "#4A0E24"), FullBeard)),
+        .. Like(Avatars[1], _ => HornedHelmet,
+            (Hex("#E8823A"), Hex("#5E1E1A"), Hex("#F2C49A"), Hex("#2E1C22"), Hex("#5A3418"), Down("#4A6A9A", "#1A2A4E"), FullBeard),
+            (Hex("#9A62F0"), Hex("#24104E"), Hex("#E8B07E"), Hex("#E8C46A"), Hex("#1F9A9A"), Down("#A83A3A", "#4A1218"), LongBeard),
+            (Hex("#5AA84A"), Hex("#123A20"), Hex("#DCA074"), Hex("#DAD6E2"), Hex("#3A5A8A"), Down("#6A4A8A", "#2A1A4A"), LongBeard),
+            (Hex("#E05A6A"), Hex("#4E0E2A"), Hex("#8A5636"), Hex("#1A1216"), Hex("#2A1A10"), Down("#C89A3A", "#5E3A10"), ShortBeard),
+            (Hex("#4A7AE8"), Hex("#12205E"), Hex("#FBD9BC"), Hex("#9A3A1E"), Hex("#3A7A4A"), Down("#4A8A5A", "#163A2A"), ShortBeard)),
+        .. Like(Avatars[2], _ => WingedHelmet,
+            (Hex("#2FB0B0"), Hex("#0B2F48"), Hex("#E8B07E"), Hex("#3A2028"), Hex("#5A3418"), Metal(GoldMetal), null),
+            (Hex("#F08A6A"), Hex("#6A1E32"), Hex("#FBD9BC"), Hex("#C8482A"), Hex("#3A8A4A"), Metal(Steel), null),
+            (Hex("#6AB84A"), Hex("#14402A"), Hex("#B87A4E"), Hex("#1A1218"), Hex("#3A2010"), Down("#D8A03A", "#7A4A10"), null),
+            (Hex("#F0C050"), Hex("#7A3E10"), Hex("#8A5636"), Hex("#2A1A1E"), Hex("#2A1A10"), Down("#C83A5A", "#5A1030"), null),
+            (Hex("#4A86F0"), Hex("#12246A"), Hex("#F6CBA4"), Hex("#E4E0EC"), Hex("#5A6ACA"), Down("#8A4BD8", "#3A1480"), null)),
     ];
 
     /// <summary>Who speaks to new players.</summary>
@@ -55,16 +81,24 @@ public static class People
         },
     ];
 
-    static void HeroHair(SKCanvas canvas)
+    static IEnumerable<Person> Like(
+        Person avatar, Func<SKColor, Action<SKCanvas>> headgear,
+        params (SKColor Light, SKColor Dark, SKColor Skin, SKColor Hair, SKColor Iris, Ink Dress, SKPath? Beard)[] others) =>
+        others.Select((other, number) => avatar with
+        {
+            Name = $"{avatar.Name}-{number + 1}", Light = other.Light, Dark = other.Dark, Skin = other.Skin, Hair = other.Hair,
+            Iris = other.Iris, Dress = other.Dress, Beard = other.Beard, Headgear = headgear(other.Hair), Sternness = avatar.Sternness + 3 * (number % 3) - 3,
+        });
+
+    static Action<SKCanvas> HeroHair(SKColor hair) => canvas =>
     {
-        SKColor hair = Hex("#2E1C22");
         SKPath locks = Svg("M-50 -8C-64 -44 -46 -84 -14 -84C-4 -94 20 -92 26 -84C52 -80 64 -44 50 -8C46 -20 44 -28 40 -36C26 -30 12 -34 2 -42C-10 -32 -28 -30 -40 -36C-44 -28 -46 -20 -50 -8Z");
         canvas.Worn(locks, Down(hair.Lighter(.35f), hair.Lighter(.08f), hair));
         canvas.Line(Svg("M-30 -70Q-20 -54 -34 -44M4 -80Q12 -62 2 -50M32 -70Q36 -56 28 -44"), 3, hair.Lighter(.4f).Fade(.7f));
         SKPath band = Svg("M-50 -42Q0 -62 50 -42L50 -28Q0 -48 -50 -28Z");
         canvas.Worn(band, Metal(GoldMetal));
         canvas.Stone(0, -46, 9, Jewel);
-    }
+    };
 
     static void HornedHelmet(SKCanvas canvas)
     {

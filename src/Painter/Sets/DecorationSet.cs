@@ -17,7 +17,7 @@ public static class DecorationSet
            select new Picture($"flag-strips/{flag.Name}", Strip, canvas => canvas.FlagStrip(Strip, flag.Emblem)),
         .. from sticker in Emblem.Decorations("_FlagSticker")
            select new Picture($"flag-stickers/{sticker.Name}", Centred(0, 0, 120, 120), canvas => canvas.Sticker(0, 0, 60, sticker.Emblem)) { Scale = 2.2f },
-        .. People.Avatars.Select(person => Portrait("avatars", person)),
+        .. People.Avatars.Concat(People.Kin).Select(person => Portrait("avatars", person)),
         .. People.Speakers.Select(person => Portrait("speakers", person)),
     ];
 

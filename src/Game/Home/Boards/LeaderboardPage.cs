@@ -35,9 +35,11 @@ public sealed class LeaderboardPage : FullPage
         }
     }
 
-    /// <summary>Fills a board whose players are known.</summary>
+    /// <summary>Fills a board whose players are known. A newer answer takes the place of the one before.</summary>
     public void Fill(int number, IEnumerable<Ranked> players)
     {
+        own[number].Clear();
+        boards[number].Empty();
         foreach (Ranked player in players)
         {
             boards[number].Place(player);

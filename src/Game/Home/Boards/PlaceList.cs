@@ -6,6 +6,7 @@ sealed class PlaceList : ScrollView
     const float Floor = 700, FirstRow = 736, Step = 138, PlaceSeconds = .16f;
 
     readonly SceneObject podium;
+    readonly List<SceneObject> places = [];
     SceneObject? first;
 
     public PlaceList()
@@ -26,6 +27,15 @@ sealed class PlaceList : ScrollView
     /// <summary>A tap on a place opens the profile of whoever stands there.</summary>
     public required Action<int> Tapped { get; init; }
 
+    /// <summary>Nobody stands on it any more.</summary>
+    public void Empty()
+    {
+        foreach (SceneObject place in places)
+            place.Destroy();
+        places.Clear();
+        Own = first = null;
+    }
+
     /// <summary>Adds the next place. The first step always stands before the others.</summary>
     public void Place(Ranked player)
     {
@@ -33,6 +43,7 @@ sealed class PlaceList : ScrollView
             ? podium.Add(new PodiumStep(player, Floor))
             : Content.Add(new PlaceRow(player) { At = (40, FirstRow + (player.Place - 4) * Step) });
         place.Clicked = () => Tapped(player.Place);
+        places.Add(place);
         if (player.IsPlayer)
             Own = place;
         if (player.Place == 1)

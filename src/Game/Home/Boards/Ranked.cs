@@ -5,12 +5,16 @@ namespace Fortress.Game;
 /// <param name="IsPlayer">Whoever looks at the board.</param>
 public sealed record Ranked(int Place, string Name, int Cups, string? Avatar, bool HasTicket, bool IsPlayer)
 {
+    /// <summary>The player's own face is the one that was chosen; those of others differ, though there are only three to choose from.</summary>
+    public string Face => IsPlayer ? PictureOf.Avatar(Avatar) : PictureOf.Face(Avatar, Name);
+
     /// <summary>The medal of the arena in which so many cups are at home.</summary>
     public string Medal => PictureOf.Medal(Tables.Arenas.At(Cups).Number);
 
     /// <summary>All places of a board that are taken.</summary>
-    public static IEnumerable<Ranked> On(LeaderBoard_Data board, string? player) =>
+    /// <param name="player">The id of whoever looks at it.</param>
+    public static IEnumerable<Ranked> On(LeaderBoard_Data board, string? player, bool showsTickets) =>
         from place in Enumerable.Range(1, board.Players)
         select new Ranked(place, board.Text($"userName_{place}")!, board.Int($"cup_{place}"), board.Text($"Avatar_{place}"),
-            board.Bool($"QuintarTicket_{place}"), board.Text($"userID_{place}") == player);
+            showsTickets && board.Bool($"QuintarTicket_{place}"), board.Text($"userID_{place}") == player);
 }

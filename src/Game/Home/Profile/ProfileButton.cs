@@ -4,14 +4,18 @@ namespace Fortress.Game;
 public sealed class ProfileButton : Button
 {
     readonly Picture face;
+    readonly Text label;
 
     public ProfileButton(float width)
     {
         Size = (width, width);
         face = Add(new Picture(PictureOf.Avatar(null)) { Size = Size });
-        Add(new Text(Labels.Home.Profile, TextStyle.Title(30, 3)) { At = (width / 2, width + 24) });
+        label = Add(new Text(Labels.Home.Profile, TextStyle.Title(30, 3)) { At = (width / 2, width + 24) });
         Add(new Watch());
     }
+
+    /// <summary>The word below it is tapped as well.</summary>
+    protected override bool Contains(float x, float y) => base.Contains(x, y) || label.Extent.Contains(x - label.X, y - label.Y);
 
     sealed class Watch : Component
     {

@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>A player before the arena that their cups lead to, and below it what they have achieved in attack and defence.</summary>
-public sealed class ProfilePage(Profile_LB_User_Data_Class player) : Page
+public sealed class ProfilePage : Page
 {
     const float StageHeight = 884, FirstTile = 914, Columns = 1082;
 
@@ -11,26 +11,35 @@ public sealed class ProfilePage(Profile_LB_User_Data_Class player) : Page
     static readonly (string Icon, string Value)[] Battles =
         [("wonReport", "Won_count"), ("threeStars", "3Score_Won"), ("star", "total_Score"), ("killed", "total_Killed")];
 
+    readonly SceneObject content = new();
+
     protected override void Build()
     {
         Add(new Picture("grounds/lists") { Size = Size });
-        Arena arena = Tables.Arenas.At(player.cup);
-        SceneObject stage = Add(new SceneObject { Size = (Width, StageHeight), Clips = true });
-        stage.Add(new Picture(PictureOf.Arena(arena.Number)) { Y = -190, Size = Size });
-        stage.Add(new Picture("profile/evening") { Size = stage.Size });
-        AddPlayer(stage);
-        Add(new Picture("panels/gold-line") { Y = StageHeight });
-
-        for (int i = 0; i < Greatest.Length; i++)
-            Add(new Achievement(Greatest[i].Icon, Greatest[i].Value, player, "tiles/value", 336, 140)).At = (716 - i * 344, FirstTile);
-        AddColumn(548, "attack", Labels.Cards.Attack, Tone.Red, "BD_");
-        AddColumn(28, "defence", Labels.Cards.Defence, Tone.Blue, "FD_");
-
+        Add(content).Add(new Hourglass { Middle = (540, 960) });
         Add(new Ribbon(Labels.Home.Profile, Tone.Red, 500, 104, 58) { Middle = (540, 88) });
         AddClose(this, (84, 92));
     }
 
-    void AddPlayer(SceneObject stage)
+    /// <summary>Shows a player of whom all is known. Until then an hourglass turns.</summary>
+    /// <param name="face">The picture of it.</param>
+    public void Fill(Profile_LB_User_Data_Class player, string face)
+    {
+        content.Clear();
+        Arena arena = Tables.Arenas.At(player.cup);
+        SceneObject stage = content.Add(new SceneObject { Size = (Width, StageHeight), Clips = true });
+        stage.Add(new Picture(PictureOf.Arena(arena.Number)) { Y = -190, Size = Size });
+        stage.Add(new Picture("profile/evening") { Size = stage.Size });
+        AddPlayer(stage, player, face, arena);
+        content.Add(new Picture("panels/gold-line") { Y = StageHeight });
+
+        for (int i = 0; i < Greatest.Length; i++)
+            content.Add(new Achievement(Greatest[i].Icon, Greatest[i].Value, player, "tiles/value", 336, 140)).At = (716 - i * 344, FirstTile);
+        AddColumn(player, 548, "attack", Labels.Cards.Attack, Tone.Red, "BD_");
+        AddColumn(player, 28, "defence", Labels.Cards.Defence, Tone.Blue, "FD_");
+    }
+
+    static void AddPlayer(SceneObject stage, Profile_LB_User_Data_Class player, string face, Arena arena)
     {
         stage.Add(new Flag(216, player.Flag, player.FlagStiker) { At = (66, 196) });
         stage.Add(new Picture("badge-rings/sash") { At = (798, 196) });
@@ -42,19 +51,18 @@ public sealed class ProfilePage(Profile_LB_User_Data_Class player) : Page
         }
 
         stage.Add(new Picture("lights/warm") { Size = (760, 760), Middle = (540, 386), Blend = SKBlendMode.Plus, Opacity = .6f });
-        stage.Add(new Picture(PictureOf.Avatar(player.Avatar)) { Size = (324, 324), Middle = (540, 372) });
+        stage.Add(new Picture(face) { Size = (324, 324), Middle = (540, 372) });
         stage.Add(new LevelStar(66) { Middle = (540, 540) }).Number.Value = $"{player.level}";
         stage.Add(new Picture("profile/plate") { Middle = (540, 660) });
         stage.Add(new NamePlate(player.userName ?? "", player.QuintarTicket, 400, 60, Align.Middle) { Middle = (540, 654) });
 
-        Arena arena = Tables.Arenas.At(player.cup);
         stage.Add(new Chip(Labels.Arena(arena.Number), 290, 60, Palette.Gold) { At = (556, 756) });
         stage.Add(new CupCount(player.cup, PictureOf.Medal(arena.Number), 250, 66) { At = (270, 753) });
     }
 
-    void AddColumn(float x, string side, string title, Tone tone, string values)
+    void AddColumn(Profile_LB_User_Data_Class player, float x, string side, string title, Tone tone, string values)
     {
-        SceneObject column = Add(new Picture($"panels/{side}") { At = (x, Columns + 12), Size = (504, 796) });
+        SceneObject column = content.Add(new Picture($"panels/{side}") { At = (x, Columns + 12), Size = (504, 796) });
         for (int i = 0; i < Battles.Length; i++)
             column.Add(new Achievement(Battles[i].Icon, values + Battles[i].Value, player, "tiles/value-dark", 464, 166)).At = (20, 66 + i * 178);
         column.Add(new Ribbon(title, tone, 330, 78, 46) { Middle = (252, 8) });

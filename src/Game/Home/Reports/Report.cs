@@ -4,12 +4,33 @@ public enum BattleEnd { Won, Lost, Equal }
 
 /// <summary>One side of a battle of the past.</summary>
 /// <param name="Cards">Their ids, in the order in which they stood on the board.</param>
-public sealed record Army(string Name, bool HasTicket, int Cups, int Score, IReadOnlyList<string?> Cards);
+public sealed record Army(string Name, bool HasTicket, int Cups, int Score, IReadOnlyList<string?> Cards)
+{
+    /// <param name="side">"Player" has attacked, "Opponent" has defended.</param>
+    internal static Army In(BattleReports record, string side, int number) => new(
+        record.Text($"userName_{side}_{number}") ?? "", record.Bool($"QuintarTicket_{side}_{number}"), record.Int($"cup_{side}_{number}"),
+        record.Int($"Score_{side}_{number}"), [.. Enumerable.Range(1, 6).Select(place => record.Card(side, number, place))]);
+}
 
 /// <summary>A battle of the past, as the player sees it who reads of it.</summary>
 /// <param name="Cups">Won or lost by it.</param>
 public sealed record Report(Army Player, Army Opponent, BattleEnd End, int Cups, TimeSpan Age)
 {
+    /// <summary>All battles of a record, the newest first.</summary>
+    /// <param name="attacked">Whether they are the player's own attacks, or those of others on the player's fortress.</param>
+    public static IEnumerable<Report> In(BattleReports record, bool attacked) =>
+        from number in Enumerable.Range(1, record.Count)
+        let attacker = Army.In(record, "Player", number)
+        let defender = Army.In(record, "Opponent", number)
+        let end = record.Text($"GameResult_{number}") switch
+        {
+            "Player_Won" => attacked ? BattleEnd.Won : BattleEnd.Lost,
+            "Opponent_Won" => attacked ? BattleEnd.Lost : BattleEnd.Won,
+            _ => BattleEnd.Equal,
+        }
+        let age = TimeManager.TimeNow_FromServer - TimeManager.ToLocal(record.Text($"createdAt_{number}"))
+        select new Report(attacked ? attacker : defender, attacked ? defender : attacker, end, record.ReceivedCups(number), age);
+
     /// <summary>How long ago it was. Words between the numbers are paler, because nothing else parts them.</summary>
     public string AgeText
     {

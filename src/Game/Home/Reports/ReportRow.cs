@@ -26,8 +26,8 @@ sealed class ReportRow : SceneObject
         AddArmy(report.Opponent, own: false);
         string plate = report.End == BattleEnd.Won ? "won" : "lost";
         SceneObject score = Add(new Picture($"results/score-{plate}") { Size = (122, 112), Middle = (RowWidth / 2, 296) });
-        TextStyle numbers = TextStyle.Number(50, 4) with { LeftToRight = true, Letters = Palette.TitleLetters };
-        score.Add(new Text($"{report.Opponent.Score}-{report.Player.Score}", numbers) { Size = score.Size });
+        TextStyle numbers = TextStyle.Number(46, 4) with { LeftToRight = true, Letters = Palette.TitleLetters };
+        score.Add(new Text($"{report.Opponent.Score} - {report.Player.Score}", numbers) { Size = score.Size });
         score.Add(new Picture("stars/won-small") { Size = (58, 58), Middle = (61, -8) });
     }
 

@@ -1,0 +1,29 @@
+namespace Fortress.Game;
+
+/// <summary>The profile of somebody from the leaderboard.</summary>
+public sealed partial class LB_User_ProfileManager : Component
+{
+    string? name;
+
+    public PagePlace Profile_Page { get; private set; } = null!;
+
+    protected override void Created() => Profile_Page = Object.Add(new PagePlace(() => new ProfilePage()));
+
+    public void Show(string? userID, string? userName)
+    {
+        (ClickedLeaderBoardItems.UserID_LB_User, name) = (userID, userName);
+        Active_Profile_LB_User_Page = false;
+        Server.GetProfileData_LB_User_SendEvent = true;
+        Profile_Page.Open();
+    }
+
+    protected override void Update()
+    {
+        // An answer may come so late that the player looks at somebody else by then.
+        if (Profile_Page.Page is not ProfilePage page || !Take(ref Active_Profile_LB_User_Page)
+            || Server.profile_LB_User_Data is not { } profile || profile.userName != name)
+            return;
+        bool isPlayer = ClickedLeaderBoardItems.UserID_LB_User == Server.DSJson1?.userID;
+        page.Fill(profile, isPlayer ? PictureOf.Avatar(profile.Avatar) : PictureOf.Face(profile.Avatar, name));
+    }
+}

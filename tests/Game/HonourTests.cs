@@ -1,0 +1,155 @@
+using Fortress.Game;
+using Fortress.Gallery;
+using Fortress.LocalServer;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>What players show each other: leaderboards, profiles, and the reports of battles.</summary>
+[Collection(nameof(GameRun))]
+public class HonourTests
+{
+    const string LongName = "فرمانده‌ی بزرگ سپاه جاویدان البرز";
+
+    [Theory]
+    [InlineData(LongName)]
+    [InlineData("TheLastKnightOfPersepolis")]
+    [InlineData("<size=90>شیر")]
+    public void The_player_stands_on_both_boards_and_a_tap_on_anybody_leads_to_the_profile(string name)
+    {
+        using GameRun game = Start(player => (player.Name, player.Cup, player.Season.Ticket) = (name, 190, true));
+        game.Tap(Labels.Home.Leaderboard);
+        game.Until(() => Reads(game, nameof(PlaceList), name));
+        game.Pass(.5f);
+        Show(game, $"board {name.Length}");
+        game.Tap(GameRun.Find(game.Stage.Scene!.Find(nameof(PlaceList)), name)!);
+        game.Until(() => game.Reads(Labels.Cards.Defence));
+        Assert.Equal((190, "U1000"), (Server.profile_LB_User_Data!.cup, ClickedLeaderBoardItems.UserID_LB_User));
+        Show(game, $"profile {name.Length}");
+        Close(game, nameof(ProfilePage));
+
+        game.Tap(Labels.Home.BoardAll);
+        game.Until(() => Server.LeaderBoard_All_Data is not null);
+        string best = Server.LeaderBoard_All_Data!.Text("userName_2")!;
+        game.Tap(best);
+        game.Until(() => game.Reads(Labels.Cards.Defence));
+        Assert.Equal(best, Server.profile_LB_User_Data!.userName);
+        Show(game, "profile of the second");
+    }
+
+    [Fact]
+    public void A_board_that_is_closed_before_it_is_there_is_whole_the_next_time()
+    {
+        using GameRun game = Start();
+        game.Wires.Slow["GetLeaderBoard"] = 3;
+        game.Tap(Labels.Home.Leaderboard);
+        game.Pass(1);
+        Show(game, "board asking");
+        Close(game, nameof(LeaderboardPage));
+        game.Tap(Labels.Home.Leaderboard);
+        // The first answer comes now, the second one takes its place.
+        game.Pass(8);
+        var list = (ScrollView)game.Stage.Scene!.Find(nameof(PlaceList))!;
+        int players = Server.LeaderBoard_MyArena_Data!.Players;
+        Assert.Equal(players - 3, list.Content.Children.OfType<PlaceRow>().Select(row => row.Y).Distinct().Count());
+        Assert.Equal(players - 3, list.Content.Children.OfType<PlaceRow>().Count());
+        Assert.Equal(3, list.Content.Children[0].Children.OfType<PodiumStep>().Count());
+    }
+
+    [Fact]
+    public void Nobody_sees_the_profile_of_somebody_else_because_an_answer_is_late()
+    {
+        using GameRun game = Start();
+        game.Tap(Labels.Home.Leaderboard);
+        game.Until(() => Server.LeaderBoard_MyArena_Data is not null);
+        (string first, string second) = (Server.LeaderBoard_MyArena_Data!.Text("userName_1")!, Server.LeaderBoard_MyArena_Data.Text("userName_2")!);
+        game.Wires.Slow["GetProfile_LB_User"] = 2;
+        game.Tap(first);
+        game.Pass(.6f);
+        Close(game, nameof(ProfilePage));
+        game.Wires.Slow["GetProfile_LB_User"] = 5;
+        game.Tap(second);
+        game.Until(() => Server.profile_LB_User_Data?.userName == first);
+        game.Pass(.1f);
+        Assert.False(game.Reads(Labels.Cards.Defence));
+        game.Until(() => game.Reads(Labels.Cards.Defence));
+        Assert.Equal(second, Server.profile_LB_User_Data!.userName);
+    }
+
+    [Theory]
+    [InlineData("LeaderBoard_MyArena", Labels.Home.Leaderboard, nameof(LeaderboardPage), "Sohrab")]
+    [InlineData("BattleDeckReports", Labels.Home.Reports, nameof(ReportsPage), Labels.Home.NoReport)]
+    [InlineData("Profile_Data", Labels.Home.Profile, nameof(ProfilePage), Labels.Cards.Defence)]
+    public void A_page_whose_answer_never_comes_can_be_closed_and_is_there_the_next_time(string answer, string way, string page, string words)
+    {
+        using GameRun game = Start();
+        game.Server.Play(Prank.Lost, answer);
+        game.Tap(way);
+        game.Pass(20);
+        Assert.False(Reads(game, page, words));
+        Show(game, $"{page} waiting");
+        Close(game, page);
+        game.Tap(way);
+        game.Until(() => Reads(game, page, words));
+        game.Pass(1);
+        Show(game, $"{page} at first");
+    }
+
+    [Fact]
+    public void Real_battles_and_attacks_on_the_fortress_stand_in_the_reports()
+    {
+        using GameRun game = Start(player => (player.Cup, player.AtPeaceSince) = (540, GameClock.Start.AddHours(-30)));
+        MainData data = game.World.Assets.MainData;
+        Player stored = Stored(game);
+        Assert.Equal((3, 540 + stored.Defences.Sum(raid => raid.ReceivedCups)), (stored.Defences.Count, data.cup));
+
+        game.Tap(Labels.Home.Battle);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Game && TurnController.StartedTurn);
+        game.Pass(1);
+        WholeBattleTests.Fight(game, game.World.Assets.GameSceneData);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.Reads(Labels.Home.Reports));
+        game.Pass(4);
+
+        game.Tap(Labels.Home.Reports);
+        game.Until(() => Server.BattleDeckReports_Data is not null);
+        game.Pass(1);
+        BattleReport battle = Assert.Single(Stored(game).Attacks);
+        Assert.True(game.Reads(battle.Defender.Name));
+        Assert.True(game.Reads(battle.Won ? Labels.Home.Victory : Labels.Home.Defeat));
+        Assert.True(game.Reads($"{battle.Defender.Stars} - {battle.Attacker.Stars}"));
+        Show(game, "reports of attacks");
+        game.Tap(Labels.Home.ReportsDefence);
+        game.Pass(1);
+        Assert.All(stored.Defences, raid => Assert.True(game.Reads(raid.Attacker.Name)));
+        BattleReport newest = stored.Defences[0];
+        Assert.True(game.Reads(newest.Won ? Labels.Home.Defeat : Labels.Home.Victory));
+        Assert.True(game.Reads($"{newest.Attacker.Stars} - {newest.Defender.Stars}"));
+        Show(game, "reports of defences");
+    }
+
+    static GameRun Start(Action<Player>? prepare = null)
+    {
+        GameRun game = GameRun.StartAtHome(prepare);
+        game.Until(() => Server.userSeason_Data is not null);
+        game.Pass(2);
+        return game;
+    }
+
+    static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
+
+    static bool Reads(GameRun game, string page, string words) => GameRun.Find(game.Stage.Scene!.Find(page), words) is not null;
+
+    static void Close(GameRun game, string page)
+    {
+        game.Tap(game.Stage.Scene!.Find(page)!.Find("Close")!);
+        game.Until(() => game.Stage.Scene.Find(page) is null);
+    }
+
+    static void Show(GameRun game, string name)
+    {
+        game.Pass(.5f);
+        using SKImage picture = game.Stage.Picture(540);
+        picture.Save(Path.Combine(GalleryTests.Folder, $"played {name}.png"));
+        Assert.Empty(game.Stage.Textures.Missing);
+    }
+}
