@@ -28,6 +28,26 @@ public class HomePagesTests
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(14)]
+    public void A_reward_of_the_arenas_whose_word_is_late_or_lost_is_given_all_the_same(float seconds)
+    {
+        using GameRun game = Start(player => (player.Cup, player.Coin) = (190, 100));
+        game.Tap(Labels.Home.Arenas);
+        if (seconds > 0)
+            game.Wires.Slow[Server.ArenaReward.Event] = seconds;
+        else
+            game.Server.Play(Prank.Lost, "Successfully_ReceivedArenaRewards");
+        Claim(game, "Reward1");
+        game.Tap(Labels.Game.Continue);
+        game.Pass(20);
+        Player stored = game.Server.Player(Server.Instance!.Quintar_ID!);
+        Assert.Equal(["Reward1"], stored.ArenaRewards);
+        Assert.Equal((stored.Coin, true), (game.World.Assets.Purse.coin, Server.UseArenaRewards_Data!.Bool("Reward1")));
+        Assert.False(game.Reads(Messages.Home.QuintarTicketReward_ErrorPage.Text));
+    }
+
+    [Theory]
     [InlineData(2496, 2500)]
     [InlineData(2497, 2497)]
     public void Super_cards_are_given_as_long_as_there_is_room(int stock, int after)

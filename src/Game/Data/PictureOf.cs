@@ -18,7 +18,7 @@ public static class PictureOf
     public static string Reward(ArenaReward reward) => reward.Kind switch
     {
         "chest" => Chest(reward.What),
-        "superCards" => Rarity("super-cards", Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What).Rarity),
+        "superCards" => Rarity("super-cards-small", Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What).Rarity),
         _ => $"rewards/{reward.What}s",
     };
 
@@ -27,7 +27,7 @@ public static class PictureOf
     {
         "Coin_RW" => "rewards/coins",
         "Gem_RW" => "rewards/gems",
-        _ when reward.SuperCards is Rarity cards => Rarity("super-cards", cards),
+        _ when reward.SuperCards is Rarity cards => Rarity("super-cards-small", cards),
         _ when reward.Name.Length > 0 => Decoration(reward.Name),
         _ => Chest(reward.Type),
     };

@@ -19,12 +19,16 @@ public static class GoodsSet
         ("SeasonTicket", canvas => canvas.SeasonTicket()),
     ];
 
+    static IEnumerable<Picture> SuperCards(string folder, float scale) => Rarity.All.Select(rarity =>
+        new Picture($"{folder}/{rarity.FileName}", Box(0, 0, 150, 212), canvas => canvas.SuperCard(75, 106, 150, rarity)) { Scale = scale });
+
     public static IEnumerable<Picture> All =>
     [
         .. Goods.Select(goods => new Picture($"goods/{goods.Name}", Box(-120, -180, 240, 180), goods.Draw) { Scale = 1.2f }),
         // The same for pages on which they stand alone.
         .. Goods.Select(goods => new Picture($"goods-large/{goods.Name}", Box(-120, -180, 240, 180), goods.Draw) { Scale = 2.5f }),
-        .. Rarity.All.Select(rarity => new Picture($"super-cards/{rarity.FileName}", Box(0, 0, 150, 212),
-            canvas => canvas.SuperCard(75, 106, 150, rarity)) { Scale = 2.8f }),
+        .. SuperCards("super-cards", 2.8f),
+        // For lists, where they lie among other things.
+        .. SuperCards("super-cards-small", .9f),
     ];
 }

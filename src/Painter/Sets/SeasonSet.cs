@@ -7,7 +7,7 @@ public static class SeasonSet
 
     public static IEnumerable<Picture> All =>
     [
-        new("season/emblem", Centred(0, 0, 400, 360), canvas => canvas.CrownOfFire()) { Scale = 1.2f, Room = 180 },
+        new("season/emblem", Centred(0, 0, 400, 360), canvas => canvas.CrownOfFire()) { Scale = .4f, Room = 180 },
         new("season/fire", Box(-320, -320, 640, 320), canvas => canvas.WideFire()) { Scale = 1.2f, Room = 260 },
         new("season/banner", Banner, canvas => canvas.SeasonPanel(Banner, 800, 190, 260)),
         new("season/box", HomeBox, canvas => canvas.SeasonPanel(HomeBox, 930, 56, 78, 28)),
