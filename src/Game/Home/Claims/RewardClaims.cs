@@ -60,33 +60,31 @@ public sealed class RewardClaims : Component
         if (claim.IsChest)
             claim.OpenChest();
         claim.Ask();
-        bool? given = null;
-        for (double end = Stage.Clock.Now + Patience; given is null;)
+        bool given;
+        double end = Stage.Clock.Now + Patience;
+        while (true)
         {
             yield return Wait.Until(() => claim.Word is not null || IsOver, atMost: FirstDoubt);
             bool? word = claim.Word;
-            if (word == true && !owesWord)
-                given = true;
-            else
-            {
-                KeyedRecord? told = claim.Record;
-                claim.AskHowThingsStand();
-                yield return Wait.Until(() => claim.Record != told || IsOver, atMost: FirstDoubt);
-                if (word == false && !owesWord)
-                    given = false;
-                else if (claim.IsTaken)
-                    given = true;
-                else if (word == false || IsOver || Stage.Clock.HasReached(end))
-                    given = false;
-                else if (word == true)
-                    claim.ForgetWord();
-            }
+            given = word == true && !owesWord;
+            if (given)
+                break;
+            KeyedRecord? told = claim.Record;
+            claim.AskHowThingsStand();
+            yield return Wait.Until(() => claim.Record != told || IsOver, atMost: FirstDoubt);
+            // What was refused may have been taken on another machine, whose record has it already.
+            given = claim.IsTaken && (word != false || owesWord);
+            if (given || word == false || IsOver || Stage.Clock.HasReached(end))
+                break;
+            // A word for something that the player doesn't have was meant for the claim before.
+            if (word == true)
+                claim.ForgetWord();
         }
         owesWord = claim.Word is null;
         Awaited = null;
         // The pages of a lost connection lead to a new start, which knows all.
         if (!IsOver)
-            Show(claim, given.Value);
+            Show(claim, given);
     }
 
     void Show(Claim claim, bool given)
