@@ -7,19 +7,30 @@ public sealed record BadgeTable(
     BadgeCaptions KindCaptions, string FullText, ImmutableArray<AchievementBadge> Achievements, SkillRules Skill,
     ImmutableArray<SkillBadge> SkillBadges, Decorations Decorations)
 {
-    /// <summary>Badge and step behind each name that the server gives a tier, such as "AllKilledCards_Badg2". Step 0 is not earned.</summary>
-    public IReadOnlyDictionary<string, (string Badge, int Step)> Tiers =>
-        field ??= AllTiers().ToDictionary(tier => tier.Name, tier => (tier.Badge, tier.Step));
-
-    IEnumerable<(string Name, string Badge, int Step)> AllTiers() =>
+    /// <summary>All badges alike, as far as it matters how they are earned.</summary>
+    public ImmutableArray<EarnedBadge> All => field.IsDefault ? field =
     [
-        .. from badge in Achievements
-           from tier in badge.Tiers.Index()
-           select (tier.Item, badge.Name, tier.Index),
-        .. from badge in SkillBadges
-           from step in Enumerable.Range(0, Skill.Targets.Length + 1)
-           select ($"{badge.Name}{step}", badge.Name, step),
-    ];
+        .. Achievements.Select(badge => new EarnedBadge(badge.Name, badge.CountField, badge.Tiers, badge.Targets)),
+        .. SkillBadges.Select(badge => new EarnedBadge(badge.Name, badge.CountField,
+            [.. Enumerable.Range(0, Skill.Targets.Length + 1).Select(step => $"{badge.Name}{step}")], Skill.Targets, badge.Card)),
+    ] : field;
+
+    /// <summary>Badge and step behind each name that the server gives a tier, such as "AllKilledCards_Badg2". Step 0 is not earned.</summary>
+    public IReadOnlyDictionary<string, (string Badge, int Step)> Tiers => field ??=
+        (from badge in All
+         from tier in badge.Tiers.Index()
+         select (tier.Item, badge.Name, tier.Index)).ToDictionary(tier => tier.Item, tier => (tier.Name, tier.Index));
+}
+
+/// <summary>How a badge is earned.</summary>
+/// <param name="Tiers">From not earned to the last.</param>
+/// <param name="Targets">The count that each earned tier needs.</param>
+/// <param name="Card">Code of the one with which battles have to be won; null if the badge is for something else.</param>
+public sealed record EarnedBadge(
+    string Name, string CountField, ImmutableArray<string> Tiers, ImmutableArray<int> Targets, string? Card = null)
+{
+    /// <summary>The step that a count has reached; 0 is not earned.</summary>
+    public int StepAt(int count) => Targets.Count(target => count >= target);
 }
 
 public sealed record BadgeCaptions(string Achievement, string Skill);

@@ -93,8 +93,13 @@ static class Crowd
             Defence = Battles(1.1),
         };
         player.OpenedChests = player.Deeds.Attack.Won * 3 / 4;
-        string[] earned = [.. Tables.Badges.Achievements.Select(badge => (badge, player.TierOf(badge, player.CreatedAt)))
-            .Where(badge => badge.Item2 > 0).Select(badge => badge.badge.Tiers[badge.Item2])];
+        foreach (string card in player.AttackDeck)
+            player.Deeds.WonWith[Cards.Find(card)!.Code] = player.Deeds.Attack.Won * chance.Next(10, 100) / 100;
+        IEnumerable<string> earned =
+            from badge in Tables.Badges.All
+            let step = badge.StepAt(player.CountFor(badge, player.CreatedAt))
+            where step > 0
+            select badge.Tiers[step];
         foreach ((int place, string badge) in Some(earned, player.Badges.Length).Index())
             player.Badges[place] = badge;
         return player;

@@ -99,15 +99,8 @@ public sealed class Player : IJsonOnDeserialized
         return Cup - before;
     }
 
-    /// <summary>Which tier of an achievement badge the player has earned; 0 is none yet.</summary>
-    public int TierOf(AchievementBadge badge, DateTimeOffset now)
-    {
-        int count = CountFor(badge, now);
-        return badge.Targets.Count(target => count >= target);
-    }
-
-    /// <summary>How far the player has come with what an achievement badge counts.</summary>
-    public int CountFor(AchievementBadge badge, DateTimeOffset now) => badge.Name switch
+    /// <summary>How far the player has come with what a badge is for.</summary>
+    public int CountFor(EarnedBadge badge, DateTimeOffset now) => badge.Name switch
     {
         "YearsOfPlaying_Badg" => Times.YearsBetween(CreatedAt, now),
         "AllKilledCards_Badg" => Deeds.Attack.Killed + Deeds.Defence.Killed,
@@ -117,6 +110,7 @@ public sealed class Player : IJsonOnDeserialized
         "AllSuccessfulDefense_Badg" => Deeds.Defence.Won,
         "MaxLVLCards_Badg" => Cards.Values.Count(card => card.Level == Levels.Highest),
         "AllCardsEarned_Badg" => Cards.Count,
+        _ when badge.Card is { } card => Deeds.WonWith.GetValueOrDefault(card),
         _ => Cards.Keys.Count(code => badge.Name == $"{Rules.Cards.Find(code)!.Rarity}CardsEarned_Badg"),
     };
 

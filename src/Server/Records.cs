@@ -145,16 +145,11 @@ static class Records
     public static JsonObject Badges(Player player, DateTimeOffset now)
     {
         var record = new JsonObject();
-        foreach (AchievementBadge badge in Tables.Badges.Achievements)
+        foreach (EarnedBadge badge in Tables.Badges.All)
         {
-            record[badge.Name] = badge.Tiers[player.TierOf(badge, now)];
-            record[badge.CountField] = player.CountFor(badge, now);
-        }
-        foreach (SkillBadge badge in Tables.Badges.SkillBadges)
-        {
-            int won = player.Deeds.WonWith.GetValueOrDefault(badge.Card);
-            record[badge.Name] = $"{badge.Name}{Tables.Badges.Skill.Targets.Count(target => won >= target)}";
-            record[badge.CountField] = won;
+            int count = player.CountFor(badge, now);
+            record[badge.Name] = badge.Tiers[badge.StepAt(count)];
+            record[badge.CountField] = count;
         }
         return record;
     }

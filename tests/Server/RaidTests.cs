@@ -27,6 +27,7 @@ public class RaidTests
         Assert.All(player.Defences, raid => Assert.InRange(raid.At, Left, back));
         Assert.Equal(player.Cup, 6 + player.Defences.Sum(raid => raid.ReceivedCups));
         Assert.Equal(player.Deeds.Defence.Won, player.Defences.Count(raid => !raid.Won));
+        Assert.All(player.DefenceDeck, card => Assert.Equal(player.Deeds.Defence.Won, player.Deeds.WonWith.GetValueOrDefault(Cards.Find(card)!.Code)));
         Assert.InRange(player.Cup, 0, 6 + 8 * raids);
     }
 

@@ -53,5 +53,7 @@ static class Raids
         (report.Won, report.ReceivedCups) = (battle.IsWon, player.AddCups(battle.IsWon ? -cups : cups));
         BattleReport.Add(player.Defences, report);
         player.Deeds.Defence.Count(!battle.IsWon, battle.Losses);
+        if (!battle.IsWon)
+            player.Deeds.WinWith(report.Defender.Cards);
     }
 }
