@@ -135,6 +135,32 @@ public class ShopTests
         Assert.Equal((0, 500 - gems), (Stored(game).Coin, Stored(game).Gem));
     }
 
+    /// <summary>An offer that would fill a card up finds it complete already.</summary>
+    [Fact]
+    public void Only_cards_with_room_for_more_are_for_sale()
+    {
+        using GameRun game = Start(player =>
+        {
+            int room = player.RoomFor(Cards.Find("STR")!);
+            player.Cards["HRP"].Level = Levels.Highest;
+            player.Shop.Day = DateOnly.FromDateTime(GameClock.Start.LocalDateTime);
+            player.Shop.Offers =
+            [
+                new(Tables.Shop.DailyOffers.Names.NothingToSell, 0), new("STRcard", room, 70), new("STRcard", room - 1, 70),
+                new("HRPcard", 1, 70), new("ANAcard", 1, 70), new("SRNcard", 1, 70) { IsBought = true },
+            ];
+        });
+        Stand[] stands = Room(game).Stands[..6];
+        Assert.Equal([null, "0", "70", "0", "70", null], stands.Select(stand => (stand.Find(nameof(PriceButton)) as PriceButton)?.Label.Value));
+        Assert.False(game.Reads(Tables.Shop.DailyOffers.Texts.Free));
+        foreach (Stand full in (Stand[])[stands[0], stands[1], stands[3]])
+        {
+            game.Tap(full);
+            game.Tap(Messages.Shop.AmountOfCardsisOver_MassagePage.Buttons[0]);
+            game.Pass(.5f);
+        }
+    }
+
     /// <summary>What an earlier visit has left behind.</summary>
     [Fact]
     public void The_shop_opens_again_and_also_after_a_visit_without_network()

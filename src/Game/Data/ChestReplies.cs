@@ -1,14 +1,22 @@
 namespace Fortress.Game;
 
 /// <summary>What an opened chest held: coins, and copies of up to three cards named by their keys.</summary>
-public sealed class RewardsChestClass : Reply
+public class RewardsChestClass : Reply
 {
     public int CoinAmu { get => Int(); set => Put(value); }
 
+    protected virtual int Cards => 3;
+
     protected internal override IEnumerable<Field> Families() =>
-        from slot in Enumerable.Range(1, 3)
+        from slot in Enumerable.Range(1, Cards)
         from field in new[] { Field.Text($"CardName{slot}"), Field.Int($"CardAmu{slot}") }
         select field;
+}
+
+/// <summary>A great chest from the shop held copies of five cards.</summary>
+public sealed class RewardsChestShop : RewardsChestClass
+{
+    protected override int Cards => 5;
 }
 
 /// <summary>How long a chest stays locked. Each place has an event of its own and its own names in it.</summary>

@@ -3,15 +3,9 @@ using Fortress.Game.Sound;
 namespace Fortress.Game;
 
 /// <summary>All that is heard at home. Whoever wants to be heard raises a request; the next frame plays it.</summary>
-public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
+public sealed class UISoundEffectController_HomeScenes() : ChestSounds("home")
 {
-    public static bool UISound_ButtonClick_Play, UISound_OpenChest_Play, UISound_ShowNextReward_Play;
-    /// <summary>A chest drops in, then its lock turns.</summary>
-    public static bool ChestLands_Play, ChestTrembles_Play;
-    /// <summary>One sees how rare something is: a chest, a card in it, or super cards.</summary>
-    public static Rarity? Rarity_Play;
-    /// <summary>A legendary card keeps its back to the player for a while.</summary>
-    public static bool LegendComes_Play;
+    public static bool UISound_ButtonClick_Play;
     /// <summary>What the player has claimed springs up.</summary>
     public static bool RewardClaimed_Play;
     public static bool UISound_MainMusicTheme_Play, UISound_MainMusicTheme_Stop;
@@ -19,8 +13,6 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
     public static bool UISound_StartBattle_Play;
     /// <summary>A coin or a star of the last battle has landed.</summary>
     public static bool UISound_AddCoin_Play, UISound_AddScore_Play;
-    /// <summary>Another coin or another copy of a card out of a chest is counted.</summary>
-    public static bool UISound_AddCoin_RewardPage_Play, UISound_AddCard_RewardPage_Play;
     /// <summary>Another gem, coin or super card of a claimed reward is counted.</summary>
     public static bool UISound_AddGem_Play, UISound_Add_Coin_Play, UISound_AddSuperCard_Play;
 
@@ -30,29 +22,16 @@ public sealed class UISoundEffectController_HomeScenes() : MenuSounds("home")
 
     protected override void Serve()
     {
-        // One hears how rare it is, and nothing else.
-        if (Rarity_Play is not null)
-        {
-            Sounds.Hush("LegendComes");
-            Sounds.Hush("Rarity");
-        }
+        base.Serve();
         // Nobody comes back from there to the same music.
         if (UISound_StartBattle_Play)
             UISound_MainMusicTheme.Stop();
 
         Sounds.Serve(ref UISound_ButtonClick_Play, "UISound_ButtonClick");
-        Sounds.Serve(ref UISound_OpenChest_Play, "UISound_OpenChest");
-        Sounds.Serve(ref UISound_ShowNextReward_Play, "UISound_ShowNextReward");
-        Sounds.Serve(ref ChestLands_Play, "ChestLands");
-        Sounds.Serve(ref ChestTrembles_Play, "ChestTrembles");
-        Sounds.Serve(ref Rarity_Play, "Rarity");
-        Sounds.Serve(ref LegendComes_Play, "LegendComes");
         Sounds.Serve(ref RewardClaimed_Play, "RewardClaimed");
         Sounds.Serve(ref UISound_StartBattle_Play, "UISound_StartBattle");
         Sounds.Serve(ref UISound_AddCoin_Play, "UISound_AddCoin");
         Sounds.Serve(ref UISound_AddScore_Play, "UISound_AddScore_GameReward");
-        Sounds.Serve(ref UISound_AddCoin_RewardPage_Play, "UISound_AddCoin_RewardPage", Hall.IsOpen);
-        Sounds.Serve(ref UISound_AddCard_RewardPage_Play, "UISound_AddCard_RewardPage", Hall.IsOpen);
         Sounds.Serve(ref UISound_AddGem_Play, "UISound_AddGem", Hall.IsOpen);
         Sounds.Serve(ref UISound_Add_Coin_Play, "UISound_AddCoin_RewardPage", Hall.IsOpen);
         Sounds.Serve(ref UISound_AddSuperCard_Play, "UISound_AddSuperCard", Hall.IsOpen);

@@ -13,4 +13,19 @@ public abstract class Seller : Component
     protected Purse Purse => Assets.Purse;
 
     protected PagePlace AddPage(Func<Page> make) => Object.Add(new PagePlace(make));
+
+    /// <summary>The button of a page that sells something for gems. Whoever has too few is led to more, and back.</summary>
+    /// <param name="show">Opens the page again.</param>
+    protected void BuyFrom(PagePlace page, Request request, int gems, Action show, IEnumerable<Wait> sale)
+    {
+        if (Till.IsBuying(request))
+            page.Find(nameof(BuyButton))?.Shake();
+        else if (!Purse.Holds(gems: gems))
+            WayToGems.Open(gems, show, page.Close);
+        else
+        {
+            page.Close();
+            Run(sale);
+        }
+    }
 }

@@ -36,7 +36,10 @@ public abstract class Stand : Button
             field = value;
             hourglass ??= Add(new Hourglass { Middle = (Width / 2, Band / 2) });
             hourglass.Active = value;
-            Goods.Opacity = value ? .5f : 1;
+            // Mostly it is here too soon for that.
+            hourglass.Opacity = 0;
+            hourglass.FadeTo(1, .6f, Ease.InCubic);
+            Goods.FadeTo(value ? .5f : 1, value ? .6f : .1f, Ease.InCubic);
         }
     }
 

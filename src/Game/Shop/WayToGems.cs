@@ -7,34 +7,37 @@ public sealed class WayToGems : Component
     public required ShopRoom Room { get; init; }
 
     PagePlace page = null!;
-    (int Price, Action Show)? wish;
-    Action? leave;
+    int price;
+    Action show = null!, leave = null!;
+
+    /// <summary>The player has gone for gems. Who said "later" is not called back.</summary>
+    bool isAway;
 
     /// <summary>Says that the gems don't pay for something, and asks whether the player wants to see where there are more.</summary>
     /// <param name="show">Shows what the player wanted.</param>
-    /// <param name="leave">Closes that, if it is still open and the player wants to go.</param>
-    public void Open(int price, Action show, Action? leave = null)
+    /// <param name="leave">Closes that when the player goes.</param>
+    public void Open(int price, Action show, Action leave)
     {
-        wish = (price, show);
-        this.leave = leave;
+        (this.price, this.show, this.leave, isAway) = (price, show, leave, false);
         page.Open();
     }
 
     /// <summary>The player has got gems, and has seen them.</summary>
     public void GoBack()
     {
-        if (wish is not (int price, Action show) || !Purse.Holds(gems: price))
+        if (!isAway || !Purse.Holds(gems: price))
             return;
-        wish = null;
+        isAway = false;
         show();
     }
 
-    protected override void Created() => page = Object.Add(new PagePlace(() => new GemsShortPage(wish!.Value.Price, Purse.gem) { Go = Go }));
+    protected override void Created() => page = Object.Add(new PagePlace(() => new GemsShortPage(price, Purse.gem) { Go = Go }));
 
     void Go()
     {
+        isAway = true;
         page.Close();
-        leave?.Invoke();
+        leave();
         Room.ShowGems();
     }
 }

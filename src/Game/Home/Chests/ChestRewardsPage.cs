@@ -45,32 +45,11 @@ public sealed partial class ChestRewardsPage : Component
         _ => maindata.Chests[source].Kind,
     };
 
-    void Play(RevealSound sound)
-    {
-        Rarity? shines = Page?.Shines;
-        if (sound == RevealSound.Shines)
-            UISoundEffectController_HomeScenes.Rarity_Play = shines;
-        else
-            Raise(sound);
-        UISoundEffectController_HomeScenes.LegendComes_Play = sound == RevealSound.Next && shines == Rarity.Legend;
-    }
-
-    static void Raise(RevealSound sound) => _ = sound switch
-    {
-        RevealSound.Lands => UISoundEffectController_HomeScenes.ChestLands_Play = true,
-        RevealSound.Trembles => UISoundEffectController_HomeScenes.ChestTrembles_Play = true,
-        RevealSound.Opens => UISoundEffectController_HomeScenes.UISound_OpenChest_Play = true,
-        RevealSound.Next => UISoundEffectController_HomeScenes.UISound_ShowNextReward_Play = true,
-        RevealSound.Coin => UISoundEffectController_HomeScenes.UISound_AddCoin_RewardPage_Play = true,
-        _ => UISoundEffectController_HomeScenes.UISound_AddCard_RewardPage_Play = true,
-    };
-
     IEnumerable<Wait> Open(ChestKind kind, HomeChest? chest, int source)
     {
         Page = Object.Add(new RevealPage(kind.Rarity)
         {
             Source = source < HomeChests ? Places[source].Chest : null,
-            Sounds = Play,
             Closed = () => Page = null,
         });
         string? name = chest?.Ches;

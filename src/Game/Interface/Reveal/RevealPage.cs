@@ -1,7 +1,6 @@
-namespace Fortress.Game;
+using Fortress.Game.Sound;
 
-/// <summary>What there is to hear while a chest is opened.</summary>
-public enum RevealSound { Lands, Trembles, Opens, Next, Shines, Coin, Card }
+namespace Fortress.Game;
 
 /// <summary>
 /// A chest opens before the player's eyes: it comes, trembles, springs open, and gives its coins and one card after the other. Each tap
@@ -56,13 +55,8 @@ public sealed class RevealPage : Hall
     /// <summary>One of the great chests of the shop, such as "royal".</summary>
     public string? Look { init => chest.Look = value; }
 
-    public Action<RevealSound> Sounds { get; init; } = _ => { };
-
     /// <summary>0 while the chest is closed, 1 for the coins, then a number for each card, and the last one for all of them.</summary>
     public int Step { get; private set; }
-
-    /// <summary>How rare is what lies there now: first the chest, then each card.</summary>
-    public Rarity? Shines => Step == 1 ? rarity : (shown as Treasure)?.Rarity;
 
     protected override void Build()
     {
@@ -101,7 +95,7 @@ public sealed class RevealPage : Hall
     void Land()
     {
         hasLanded = true;
-        Sounds(RevealSound.Lands);
+        ChestSounds.ChestLands_Play = true;
         this.Shake(14, .3f);
     }
 
@@ -111,7 +105,7 @@ public sealed class RevealPage : Hall
     IEnumerable<Wait> OpenChest(Haul haul)
     {
         yield return Wait.Until(() => hasLanded);
-        Sounds(RevealSound.Trembles);
+        ChestSounds.ChestTrembles_Play = true;
         Tween tremor = chest.Tremble(TrembleSeconds);
         // All is laid ready now, a piece in each frame, so that no tap has to wait for it.
         foreach (SceneObject reward in RewardsIn(haul))
@@ -122,7 +116,7 @@ public sealed class RevealPage : Hall
         }
         yield return Wait.Until(() => tremor.HasEnded || isHurried);
         tremor.Stop();
-        Sounds(RevealSound.Opens);
+        ChestSounds.UISound_OpenChest_Play = true;
         yield return Wait.For(chest.Open());
         burst.Burst(60);
         dusk.FadeTo(0, .2f);
@@ -130,14 +124,14 @@ public sealed class RevealPage : Hall
         beam.Scale = .2f;
         beam.ScaleTo(1, .3f);
         Next();
-        Sounds(RevealSound.Shines);
+        ChestSounds.Rarity_Play = rarity;
     }
 
     IEnumerable<SceneObject> RewardsIn(Haul haul)
     {
-        yield return new RevealedCoins(haul, Sounds);
+        yield return new RevealedCoins(haul);
         foreach (WonCard won in haul.Cards)
-            yield return won.Card is Card card ? new RevealedCard(card, won, flash, Sounds) : new NoCard();
+            yield return won.Card is Card card ? new RevealedCard(card, won, flash) : new NoCard();
         yield return new AllRewards(haul, Close);
     }
 
@@ -167,7 +161,7 @@ public sealed class RevealPage : Hall
         shown = rewards[Step++];
         shown.Active = true;
         shownSince = Stage!.Clock.Now;
-        Sounds(RevealSound.Next);
+        ChestSounds.UISound_ShowNextReward_Play = true;
         if (shown is Treasure treasure)
             Light(treasure);
         else

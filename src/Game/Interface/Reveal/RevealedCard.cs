@@ -1,3 +1,5 @@
+using Fortress.Game.Sound;
+
 namespace Fortress.Game;
 
 /// <summary>
@@ -14,7 +16,6 @@ sealed class RevealedCard : Treasure
 
     readonly Card card;
     readonly WonCard won;
-    readonly Action<RevealSound> sounds;
     readonly TwoSided sides;
     readonly SceneObject facts;
     readonly Ribbon kind;
@@ -24,9 +25,9 @@ sealed class RevealedCard : Treasure
     readonly Particles glints;
 
     /// <param name="flash">Light behind it, in the colour of its rarity.</param>
-    public RevealedCard(Card card, WonCard won, Picture flash, Action<RevealSound> sounds)
+    public RevealedCard(Card card, WonCard won, Picture flash)
     {
-        (this.card, this.won, this.flash, this.sounds) = (card, won, flash, sounds);
+        (this.card, this.won, this.flash) = (card, won, flash);
         Rarity = card.Rarity;
         glints = Add(new Particles(Glints with { Colours = [SKColors.White, Palette.Of(card.Rarity)] }) { At = (380, 400), Size = (320, 360) });
         var face = new CardFace(card, CardWidth) { Level = $"{Math.Max(1, won.Level)}" };
@@ -47,6 +48,7 @@ sealed class RevealedCard : Treasure
         (sides.Y, sides.Scale, sides.Swing) = (1200, .25f, 180);
         sides.MoveTo(sides.X, CardTop, FlightSeconds, Ease.OutBack);
         sides.ScaleTo(1, FlightSeconds, Ease.OutCubic);
+        ChestSounds.LegendComes_Play = Rarity == Rules.Rarity.Legend;
         float secret = Rarity == Rules.Rarity.Legend ? SecretOfLegends : Secret;
         flash.Active = true;
         flash.Opacity = 0;
@@ -68,7 +70,7 @@ sealed class RevealedCard : Treasure
     /// <summary>The rarer, the brighter.</summary>
     void Shine()
     {
-        sounds(RevealSound.Shines);
+        ChestSounds.Rarity_Play = Rarity;
         flash.Opacity = .4f + .2f * (int)card.Rarity;
         flash.FadeTo(0, .45f).Then(() => flash.Active = false);
         glints.Burst(10 + 16 * (int)card.Rarity);
@@ -83,7 +85,7 @@ sealed class RevealedCard : Treasure
                 return;
             last = now;
             ShowCopies(now);
-            sounds(RevealSound.Card);
+            ChestSounds.UISound_AddCard_RewardPage_Play = true;
         }, Ease.OutCubic);
     }
 

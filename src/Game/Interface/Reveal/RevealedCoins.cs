@@ -1,3 +1,5 @@
+using Fortress.Game.Sound;
+
 namespace Fortress.Game;
 
 /// <summary>The coins of a chest, which run into the purse.</summary>
@@ -11,7 +13,7 @@ sealed class RevealedCoins : Treasure
     readonly Flight flight;
     readonly Counter purse;
 
-    public RevealedCoins(Haul haul, Action<RevealSound> sounds)
+    public RevealedCoins(Haul haul)
     {
         this.haul = haul;
         Add(new Ribbon(Labels.Shop.Coins, Tone.Purple, 520, 124, 72) { Middle = (540, 110) });
@@ -23,7 +25,7 @@ sealed class RevealedCoins : Treasure
             Format = "0",
             Amount = haul.CoinsBefore,
             Seconds = CountSeconds,
-            Counted = () => sounds(RevealSound.Coin),
+            Counted = () => ChestSounds.UISound_AddCoin_RewardPage_Play = true,
         });
         flight = Add(new Flight("tokens/coin", 76));
     }

@@ -25,18 +25,8 @@ public sealed class ChestSeller : Seller
 
     void Buy()
     {
-        if (Till.IsBuying(Server_Shop_Scenes.BuyChest))
-            page.Find(nameof(BuyButton))?.Shake();
-        else if (!Purse.Holds(gems: chest.Gems))
-        {
-            ShopChest wanted = chest;
-            WayToGems.Open(chest.Gems, () => Open(wanted), page.Close);
-        }
-        else
-        {
-            page.Close();
-            Run(Sell(chest));
-        }
+        ShopChest chosen = chest;
+        BuyFrom(page, Server_Shop_Scenes.BuyChest, chosen.Gems, () => Open(chosen), Sell(chosen));
     }
 
     IEnumerable<Wait> Sell(ShopChest chest)
@@ -68,10 +58,8 @@ public sealed class ChestSeller : Seller
         // Perhaps the player looks at another chest by now, which may have become too dear.
         bool isLooking = page.Active;
         page.Active = false;
-        RevealPage opening = null!;
-        opening = Till.Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))
+        RevealPage opening = Till.Object.Add(new RevealPage(Tables.Chests.ShopRewards.Best(chest))
         {
-            Sounds = sound => Play(sound, opening.Shines),
             Look = chest.Look,
             Source = (Room.Find(chest.Name) as ChestStand)?.Chest,
             Closed = () =>
@@ -82,21 +70,5 @@ public sealed class ChestSeller : Seller
             },
         });
         opening.Show(haul);
-    }
-
-    /// <param name="shines">How rare is what the player sees now.</param>
-    static void Play(RevealSound sound, Rarity? shines)
-    {
-        _ = sound switch
-        {
-            RevealSound.Lands => UISoundEffectController_ShopScenes.ChestLands_Play_Shop = true,
-            RevealSound.Trembles => UISoundEffectController_ShopScenes.ChestTrembles_Play_Shop = true,
-            RevealSound.Opens => UISoundEffectController_ShopScenes.UISound_OpenChest_Play_Shop = true,
-            RevealSound.Next => UISoundEffectController_ShopScenes.UISound_ShowNextReward_Play_Shop = true,
-            RevealSound.Coin => UISoundEffectController_ShopScenes.UISound_AddCoin_RewardPage_Play_Shop = true,
-            RevealSound.Card => UISoundEffectController_ShopScenes.UISound_AddCard_RewardPage_Play_Shop = true,
-            _ => (UISoundEffectController_ShopScenes.Rarity_Play_Shop = shines) is not null,
-        };
-        UISoundEffectController_ShopScenes.LegendComes_Play_Shop = sound == RevealSound.Next && shines == Rarity.Legend;
     }
 }

@@ -20,18 +20,8 @@ public sealed class CoinSeller : Seller
 
     void Buy()
     {
-        if (Till.IsBuying(Server_Shop_Scenes.BuyCoin))
-            page.Find(nameof(BuyButton))?.Shake();
-        else if (!Purse.Holds(gems: pack.Gems))
-        {
-            CoinPack wanted = pack;
-            WayToGems.Open(pack.Gems, () => Open(wanted), page.Close);
-        }
-        else
-        {
-            page.Close();
-            Run(Sell(pack));
-        }
+        CoinPack chosen = pack;
+        BuyFrom(page, Server_Shop_Scenes.BuyCoin, chosen.Gems, () => Open(chosen), Sell(chosen));
     }
 
     IEnumerable<Wait> Sell(CoinPack pack)

@@ -22,14 +22,3 @@ public sealed class DailyOffer : Reply
         from field in new[] { Field.Text($"Offer{number}"), Field.Int($"AmountOffer{number}"), Field.Int($"PriceOffer{number}") }
         select field;
 }
-
-/// <summary>What a chest of the shop holds: coins, and copies of five cards named by their keys.</summary>
-public sealed class RewardsChestShop : Reply
-{
-    public int CoinAmu { get => Int(); set => Put(value); }
-
-    protected internal override IEnumerable<Field> Families() =>
-        from slot in Enumerable.Range(1, 5)
-        from field in new[] { Field.Text($"CardName{slot}"), Field.Int($"CardAmu{slot}") }
-        select field;
-}

@@ -49,15 +49,23 @@ public sealed class Till : Component
     }
 
     /// <summary>
-    /// Tells the server of a gift, to which it says nothing. That waits until nothing is being bought: what the server tells meanwhile of the
-    /// player's things may not know of the gift.
+    /// Gives something away, one thing at a time, and tells the server, which says nothing to that. It waits until nothing is being bought:
+    /// what the server tells meanwhile of the player's things may not know of the gift.
     /// </summary>
-    public IEnumerable<Wait> Give(string gift)
+    /// <param name="give">Gives it to the player.</param>
+    public void Give(string gift, Action give)
+    {
+        if (awaitedGift is null)
+            Run(Hand(gift, give));
+    }
+
+    IEnumerable<Wait> Hand(string gift, Action give)
     {
         awaitedGift = gift;
         yield return Wait.Until(() => !IsBusy && !Connection.IsAsked);
         awaitedGift = null;
         Connection.Deliver(Server_Shop_Scenes.BuyCoin, gift);
+        give();
     }
 
     protected override void Created()

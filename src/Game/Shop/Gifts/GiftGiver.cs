@@ -10,7 +10,6 @@ public sealed class GiftGiver : Seller
 
     PagePlace gift = null!, refusal = null!;
     Func<Page> shown = null!;
-    bool isGiving;
 
     static ShopClass Taken => Server_Shop_Scenes.Shop_Data!;
 
@@ -60,20 +59,16 @@ public sealed class GiftGiver : Seller
     /// <param name="give">Gives it to the player, and tells how to show that.</param>
     void Give(string pack, string counter, Func<bool, Func<Page>> give)
     {
-        if (!isGiving && !gift.Active)
-            Run(Giving(pack, counter, give));
-    }
-
-    IEnumerable<Wait> Giving(string pack, string counter, Func<bool, Func<Page>> give)
-    {
-        isGiving = true;
-        yield return Wait.For(Run(Till.Give(pack)));
-        isGiving = false;
-        bool isFirst = Taken.Int(counter) == 0;
-        Taken.Set(counter, Taken.Int(counter) + 1);
-        shown = give(isFirst);
-        ShopManager.Start_initShop = true;
-        gift.Open();
+        if (gift.Active)
+            return;
+        Till.Give(pack, () =>
+        {
+            bool isFirst = Taken.Int(counter) == 0;
+            Taken.Set(counter, Taken.Int(counter) + 1);
+            shown = give(isFirst);
+            ShopManager.Start_initShop = true;
+            gift.Open();
+        });
     }
 
     /// <summary>The gems fly to the purse. Whoever needed them for something gets back to it.</summary>

@@ -17,7 +17,7 @@ public sealed class TicketGiver : Seller
         Room.TicketTapped = () =>
         {
             if (State == TicketState.Offered && !page.Active)
-                Run(Give());
+                Till.Give(SeasonTicket.PackName, Give);
         };
         shown = State;
     }
@@ -44,11 +44,11 @@ public sealed class TicketGiver : Seller
         Room.SeasonLeft = Server.IsCurrentSeason ? TimeText.Write(left, Tables.Shop.SeasonTicket.LeftTexts) : Tables.Shop.SeasonTicket.EndedText;
     }
 
-    IEnumerable<Wait> Give()
+    void Give()
     {
-        yield return Wait.For(Run(Till.Give(SeasonTicket.PackName)));
+        // The season may have ended meanwhile.
         if (State != TicketState.Offered)
-            yield break;
+            return;
         Server.userSeason_Data!.QuintarTicket = true;
         page.Open();
     }

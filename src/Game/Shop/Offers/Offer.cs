@@ -16,8 +16,10 @@ public sealed record Offer(int Number, Card? Card, int Amount, int Price = 0, in
     /// <summary>The server has found no card to sell: there isn't even a price.</summary>
     public bool IsGone { get; init; }
 
+    /// <summary>By which the server knows it.</summary>
+    public string Id => $"Offer{Number}";
+
     public bool IsFree => Number == 1;
-    public bool GivesCoins => Card is null && !IsComplete;
 
     public string Name => IsComplete ? Texts.Complete : Card?.NameFa ?? Texts.CoinName;
 

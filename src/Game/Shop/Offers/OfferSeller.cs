@@ -35,19 +35,20 @@ public sealed class OfferSeller : Seller
         if (IsBuying)
         {
             // Whoever taps twice wants it once.
-            if (!Till.IsBuying(NameOf(offer)))
+            if (!Till.IsBuying(offer.Id))
                 (withGems ? coinsShort : page).Find(nameof(BuyButton))?.Shake();
             return;
         }
         int gems = Levels.GemsFor(offer.Price, Purse.coin);
         if (gems > 0 && !withGems)
             coinsShort.Open();
-        else if (!Purse.Holds(gems: gems))
-            WayToGems.Open(gems, ComeBackTo(offer), Close);
         else
         {
             coinsShort.Close();
-            Run(Sell(offer, Math.Min(offer.Price, Purse.coin), gems));
+            if (Purse.Holds(gems: gems))
+                Run(Sell(offer, Math.Min(offer.Price, Purse.coin), gems));
+            else
+                WayToGems.Open(gems, ComeBackTo(offer), page.Close);
         }
     }
 
@@ -58,14 +59,12 @@ public sealed class OfferSeller : Seller
             Open(wanted);
     };
 
-    static string NameOf(Offer offer) => $"Offer{offer.Number}";
-
     bool IsBuying => Till.IsBuying(Server_Shop_Scenes.BuyOffer) || Till.IsBuying(Server_Shop_Scenes.BuyOfferWithGem);
 
     IEnumerable<Wait> Sell(Offer offer, int coins, int gems)
     {
         Purchase purchase = Till.Buy(new Sale(
-            gems > 0 ? Server_Shop_Scenes.BuyOfferWithGem : Server_Shop_Scenes.BuyOffer, NameOf(offer), "Successfully_BuyDayliOffer")
+            gems > 0 ? Server_Shop_Scenes.BuyOfferWithGem : Server_Shop_Scenes.BuyOffer, offer.Id, "Successfully_BuyDayliOffer")
         {
             Coins = coins,
             Gems = gems,
@@ -75,7 +74,8 @@ public sealed class OfferSeller : Seller
         var shown = page.Page as OfferPage;
         shown?.ShowWaiting();
         yield return Wait.For(purchase);
-        UISoundEffectController_ShopScenes.UISound_BuyOffer_Play_Shop = purchase.IsMade;
+        // Of what gems have helped to pay, only the copies are heard.
+        UISoundEffectController_ShopScenes.UISound_BuyOffer_Play_Shop = purchase.IsMade && gems == 0;
         if (purchase.IsMade)
             shown?.Celebrate();
         else

@@ -5,7 +5,7 @@ public sealed class OfferStand : Stand
 {
     public OfferStand(Offer offer) : base(GroundOf(offer), offer.Need > 0 ? 248 : 288)
     {
-        Name = $"Offer{offer.Number}";
+        Name = offer.Id;
         if (offer.IsComplete)
             AddPicture("marks/crown", 170, 56);
         else if (offer.Card is Card card)
@@ -27,9 +27,11 @@ public sealed class OfferStand : Stand
         }
         if (offer.Need > 0)
             Add(new Copies(Width - 46, 36) { At = (22, 316) }).Show(offer.Held, offer.Need);
+        if (offer.IsGone)
+            return;
         if (offer.IsFree)
             AddGift(Tables.Shop.DailyOffers.Texts.Free);
-        else if (!offer.IsGone)
+        else
             AddPrice(offer.Price, "coin", enabled: !offer.IsComplete);
     }
 
