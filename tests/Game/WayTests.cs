@@ -25,6 +25,20 @@ public class WayTests
         Assert.False(IsOpen(scene));
     }
 
+    /// <summary>Who is in a hurry after a battle needn't press again.</summary>
+    [Fact]
+    public void A_way_that_is_chosen_while_the_score_is_counted_is_taken_right_after()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        (Server.Number_GameScore, Server.userSeason_Data!.UserScore) = (6, 20);
+        game.Until(() => AdderGameRewards.Is_AddingScore);
+        game.Tap(Labels.Home.Shop);
+        game.Pass(1);
+        Assert.True(AdderGameRewards.Is_AddingScore);
+        game.Pass(2);
+        Assert.Equal((Scenes.Shop, 26), (game.Stage.Scene!.Name, Server.userSeason_Data!.UserScore));
+    }
+
     /// <summary>Presses the button twice: that leads there once or not at all.</summary>
     static bool IsOpen(string scene, int step = 25)
     {

@@ -22,22 +22,36 @@ public sealed class ScenesLoadController : Component
     /// <summary>One way out is enough: whoever presses twice goes once.</summary>
     bool leaving;
 
+    /// <summary>The way that was chosen while stars of the last battle still flew: it is taken as soon as they have landed.</summary>
+    Action? chosen;
+
     protected override void Update()
     {
         if (Restart_App_in_Android)
             Stage.End();
+        if (chosen is null || AdderGameRewards.Is_AddingScore)
+            return;
+        Action way = chosen;
+        chosen = null;
+        way();
     }
 
-    public void Load_HomeScenes() => Leave(Scenes.Home, Server.TutorialStep is 10 or 18);
+    public void Load_HomeScenes()
+    {
+        if (CanLeave(Server.TutorialStep is 10 or 18, Load_HomeScenes))
+            Leave(Scenes.Home);
+    }
 
     public void Load_CardScenes()
     {
-        if (CanLeave(Server.TutorialStep is 3 or 23) && !Server.PassedTutorial && Server.TutorialStep == 3)
+        if (!CanLeave(Server.TutorialStep is 3 or 23, Load_CardScenes))
+            return;
+        if (!Server.PassedTutorial && Server.TutorialStep == 3)
             Tutorial_MGR_HomeScence.Delete_CharAndDialogue = true;
-        Leave(Scenes.Cards, Server.TutorialStep is 3 or 23);
+        Leave(Scenes.Cards);
     }
 
-    public void Load_ShopScenes() => Leave(Scenes.Shop, inTutorial: false);
+    public void Load_ShopScenes() => GoToShelf(null);
 
     /// <summary>To the packs of gems in the shop.</summary>
     public void GoToGems() => GoToShelf(Labels.Shop.Gems);
@@ -47,7 +61,7 @@ public sealed class ScenesLoadController : Component
 
     public void Load_GameScenes()
     {
-        if (!CanLeave(Server.TutorialStep == 13))
+        if (!CanLeave(Server.TutorialStep == 13, Load_GameScenes))
             return;
         if (Server.BD_Full_List is not { IsFull: true })
             BattleDeck_NotFullError?.Active = true;
@@ -57,17 +71,27 @@ public sealed class ScenesLoadController : Component
 
     public void Close_BDError_Page() => BattleDeck_NotFullError?.Active = false;
 
-    void GoToShelf(string shelf)
+    void GoToShelf(string? shelf)
     {
-        ShopManager.WantedShelf = CanLeave(inTutorial: false) ? shelf : null;
-        Load_ShopScenes();
+        if (!CanLeave(inTutorial: false, () => GoToShelf(shelf)))
+            return;
+        ShopManager.WantedShelf = shelf;
+        Leave(Scenes.Shop);
     }
 
-    static bool CanLeave(bool inTutorial) => TapRules.Leads(inTutorial) && !AdderGameRewards.Is_AddingScore;
-
-    void Leave(string scene, bool inTutorial)
+    /// <param name="way">What the player has pressed.</param>
+    bool CanLeave(bool inTutorial, Action way)
     {
-        if (CanLeave(inTutorial) && !leaving)
+        if (!TapRules.Leads(inTutorial))
+            return false;
+        if (AdderGameRewards.Is_AddingScore)
+            (chosen, AdderGameRewards.IsInHurry) = (way, true);
+        return !AdderGameRewards.Is_AddingScore;
+    }
+
+    void Leave(string scene)
+    {
+        if (!leaving)
             Run(GoTo(scene));
     }
 

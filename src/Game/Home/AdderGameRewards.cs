@@ -9,6 +9,9 @@ public sealed class AdderGameRewards : Component
     /// <summary>Nobody leaves while the season's score is being counted.</summary>
     public static bool Is_AddingScore;
 
+    /// <summary>The player wants to go on: the rest of the score comes at once.</summary>
+    public static bool IsInHurry;
+
     /// <summary>Stars that are still to arrive.</summary>
     public static int Avilable_AddingScore;
 
@@ -26,7 +29,7 @@ public sealed class AdderGameRewards : Component
 
     protected override void Created() => (coins, stars) = (Object.Add(new Flight("tokens/coin", 70)), Object.Add(new ScoreStars()));
 
-    protected override void Started() => (Is_AddingScore, Avilable_AddingScore) = (false, 0);
+    protected override void Started() => (Is_AddingScore, IsInHurry, Avilable_AddingScore) = (false, false, 0);
 
     protected override void Update()
     {
@@ -67,7 +70,7 @@ public sealed class AdderGameRewards : Component
             season.UserScore += Avilable_AddingScore;
             Server.Number_GameScore = 0;
         }
-        yield return Seconds(2);
+        yield return Wait.Until(() => IsInHurry, atMost: 2);
         if (Avilable_AddingScore > 0)
             yield return Wait.For(Run(stars.Send(Avilable_AddingScore, CoinIcon_Pose, Season, Land)));
         Is_AddingScore = false;

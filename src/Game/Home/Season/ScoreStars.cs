@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>The season score of a battle: one star after the other rises, swells before the player's eyes, and dives into the box of the season.</summary>
 public sealed class ScoreStars : SceneObject
 {
-    const float LegSeconds = .8f, SecondsApart = .5f, Side = 110;
+    const float LegSeconds = .8f, SecondsApart = .5f, HurriedApart = .1f, Side = 110;
 
     public ScoreStars() => Size = (Stage.CanvasWidth, Stage.CanvasHeight);
 
@@ -13,9 +13,10 @@ public sealed class ScoreStars : SceneObject
         for (int i = 0; i < count; i++)
         {
             Fly(from, box, landed);
-            yield return new Wait(SecondsApart);
+            yield return new Wait(HurriedApart);
+            yield return Wait.Until(() => AdderGameRewards.IsInHurry, atMost: SecondsApart - HurriedApart);
         }
-        yield return new Wait(2 * LegSeconds - SecondsApart);
+        yield return new Wait(2 * LegSeconds - HurriedApart);
     }
 
     void Fly(SceneObject from, SeasonBox box, Action landed)
