@@ -29,8 +29,7 @@ public sealed class States : Sample
         Add(new Copies(218) { At = (500, 680) }).Show(3, 0);
         Add(new Chip("2:47:10", 200, icon: "clock") { At = (500, 740) });
         Add(new Chip("400 - 800", 200, colour: Palette.Gold) { At = (720, 740) });
-        Add(new Tabs(560, 92, 12, [("info", "اطلاعات"), ("introduction", "معرفی")]) { At = (490, 800) });
-        Add(new Tabs(560, 60, 12, [("cards", "کارت‌ها"), ("badges", "نشان‌ها"), ("", "پرچم‌ها")], pills: true) { At = (490, 912) }).News(1).Count = 2;
+        Add(new Tabs(560, 92, 12, [("info", "اطلاعات"), ("introduction", "معرفی")]) { At = (490, 800) }).News(1).Count = 2;
         Add(new Ribbon("زمین بازی ۳: تالار ستون‌ها", Tone.Blue, 460, 84) { At = (540, 984) });
     }
 

@@ -1,5 +1,3 @@
-using Fortress.Painter.Screens;
-
 namespace Fortress.Painter;
 
 /// <summary>Finished pictures side by side, each with its box (green) and the lines between which it stretches (red).</summary>
@@ -39,7 +37,17 @@ public static class ContactSheet
             surface.Canvas.Write(title, place.X, place.Y + entry.Size[1] * scale + Caption / 2,
                 Running(14) with { Align = Align.Left, AsTyped = true, Colour = White });
         }
-        Sketch.Save(surface, $"sheet-{name.Replace('/', '-')}");
+        Save(surface, Folder.Artifacts($"sheet-{name.Replace('/', '-')}.png"));
+    }
+
+    static void Save(SKSurface surface, string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using SKImage image = surface.Snapshot();
+        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using FileStream file = File.Create(path);
+        png.SaveTo(file);
+        Console.WriteLine(Path.GetFullPath(path));
     }
 
     static void Show(this SKCanvas canvas, string name, PictureEntry entry)

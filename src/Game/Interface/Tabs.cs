@@ -3,27 +3,20 @@ namespace Fortress.Game;
 /// <summary>Pages or kinds to choose from, the first on the right; the chosen one is lit.</summary>
 public sealed class Tabs : SceneObject
 {
-    /// <summary>How they look: tabs stand on a golden line, pills float.</summary>
-    sealed record Shape(string Chosen, string Other, float LetterSize);
-
-    static readonly Shape Standing = new("tabs/chosen", "tabs/other", .48f);
-    static readonly Shape Floating = new("pills/choice-chosen", "pills/choice", .44f);
-
     readonly Tab[] tabs;
 
     /// <param name="pages">Each with the name of its icon, which may be empty.</param>
-    public Tabs(float width, float height, float gap, (string Icon, string Title)[] pages, bool pills = false)
+    public Tabs(float width, float height, float gap, (string Icon, string Title)[] pages)
     {
         Size = (width, height);
         float each = (width - gap * (pages.Length - 1)) / pages.Length;
-        tabs = [.. pages.Select((page, number) => Add(new Tab(page.Icon, page.Title, each, height, pills ? Floating : Standing)
+        tabs = [.. pages.Select((page, number) => Add(new Tab(page.Icon, page.Title, each, height)
         {
             X = width - each - number * (each + gap),
             Clicked = () => Choose(number),
             Always = true,
         }))];
-        if (!pills)
-            Add(new Picture("panels/gold-line") { Size = (width + 24, 9), At = (-12, height) });
+        Add(new Picture("panels/gold-line") { Size = (width + 24, 9), At = (-12, height) });
         Chosen = 0;
     }
 
@@ -42,16 +35,6 @@ public sealed class Tabs : SceneObject
         }
     }
 
-    /// <summary>Whether the player can choose another one now.</summary>
-    public bool Enabled
-    {
-        set
-        {
-            foreach (Tab tab in tabs)
-                tab.Enabled = value;
-        }
-    }
-
     /// <summary>The red dot of a page.</summary>
     public NewsDot News(int number) => tabs[number].News;
 
@@ -65,19 +48,18 @@ public sealed class Tabs : SceneObject
 
     sealed class Tab : Button
     {
-        readonly Shape shape;
         readonly string icon;
         readonly Picture back;
         readonly Picture? sign;
         readonly Text title;
 
-        public Tab(string icon, string name, float width, float height, Shape shape)
+        public Tab(string icon, string name, float width, float height)
         {
-            (this.icon, this.shape) = (icon, shape);
+            this.icon = icon;
             Size = (width, height);
-            back = Add(new Picture(shape.Other) { Size = Size });
+            back = Add(new Picture("tabs/other") { Size = Size });
             float side = icon.Length > 0 ? height * .56f : 0;
-            title = Add(new Text(name, TextStyle.Title(height * shape.LetterSize)) { Size = (width - height * .5f - side, height) });
+            title = Add(new Text(name, TextStyle.Title(height * .48f)) { Size = (width - height * .5f - side, height) });
             title.X = (width - side * 1.15f - title.Width) / 2;
             if (side > 0)
                 sign = Add(new Picture($"icons/{icon}") { Size = (side, side), Middle = (title.X + title.Extent.Right + side * .65f, height / 2) });
@@ -90,13 +72,13 @@ public sealed class Tabs : SceneObject
         {
             set
             {
-                back.Texture = value ? shape.Chosen : shape.Other;
+                back.Texture = value ? "tabs/chosen" : "tabs/other";
                 title.Colour = value ? SKColors.White : Palette.SecondText;
                 if (sign is not null)
                     sign.Texture = value ? $"icons/{icon}" : $"icons-pale/{icon}";
             }
         }
 
-        protected override void Prepare(Textures textures) => _ = (textures[shape.Chosen], textures[shape.Other]);
+        protected override void Prepare(Textures textures) => _ = (textures["tabs/chosen"], textures["tabs/other"]);
     }
 }

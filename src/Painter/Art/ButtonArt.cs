@@ -80,10 +80,6 @@ public static class ButtonArt
         return face;
     }
 
-    /// <summary>Closes a page; always red and always on the upper left.</summary>
-    public static void CloseButton(this SKCanvas canvas, float x = 84, float y = 92) =>
-        canvas.IconButton(x, y, 48, Tone.Red, "cancel");
-
     static void ButtonIcon(this SKCanvas canvas, string icon, float x, float y, float size, Tone tone) =>
         canvas.Relief(icon, Centred(x, y, size, size), [.. Cream[..3], tone.Ink], 3.5f);
 }

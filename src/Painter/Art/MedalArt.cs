@@ -80,22 +80,6 @@ public static class MedalArt
         canvas.Write(count, x, y, Number(radius * 1.25f, 0));
     }
 
-    /// <summary>Three stars, from the right; the earned ones are golden. Large ones stand in an arc.</summary>
-    public static void RatingStars(this SKCanvas canvas, float x, float y, int earned, float radius)
-    {
-        bool large = radius > 50;
-        for (int i = 0; i < 3; i++)
-        {
-            bool raised = large && i == 1;
-            float size = raised ? radius * 1.22f : radius;
-            float starX = x + (1 - i) * radius * 2.2f;
-            float starY = raised ? y - radius * .42f : y;
-            if (large && i < earned)
-                canvas.Glow(starX, starY, size * 1.9f, Hex("#FFC23A"), .6f);
-            canvas.ResultStar(starX, starY, size, i < earned);
-        }
-    }
-
     /// <summary>One star of a battle, golden or still open.</summary>
     public static void ResultStar(this SKCanvas canvas, float x, float y, float size, bool earned)
     {

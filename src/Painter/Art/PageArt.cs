@@ -51,16 +51,6 @@ public static class PageArt
         canvas.Glow(x, 1800, 170, Lapis3, .5f);
     }
 
-    /// <summary>Level, experience, coins and gems above the pages of the menu.</summary>
-    public static void TopBar(this SKCanvas canvas)
-    {
-        canvas.TopBand();
-        canvas.LevelStar(1000, 66, 54, "14");
-        canvas.Bar(Box(690, 48, 246, 36), .62f, Tone.Blue, "248/400", 27);
-        canvas.Counter(Box(330, 34, 310, 62), "12 450", TreasureArt.Coin);
-        canvas.Counter(Box(28, 34, 270, 62), "385", TreasureArt.Gem);
-    }
-
     /// <summary>The band behind the counters.</summary>
     public static void TopBand(this SKCanvas canvas)
     {
@@ -68,14 +58,6 @@ public static class PageArt
         canvas.TileWork(Box(0, 0, 1080, 124), 64, Lapis3.Fade(.07f));
         canvas.GoldLine(124);
         canvas.Fill(Box(0, 131, 1080, 16), Down(Night.Fade(.6f), Night.Fade(0)));
-    }
-
-    /// <summary>The coloured band with the title of a list; the list scrolls under it.</summary>
-    public static void HeaderBand(this SKCanvas canvas, string title, float height, float titleWidth = 600, Ink? ink = null)
-    {
-        canvas.Header(height, ink);
-        canvas.PageTitle(title, width: titleWidth, size: titleWidth < 500 ? 56 : 64);
-        canvas.CloseButton();
     }
 
     /// <summary>The same band without its title.</summary>
@@ -115,16 +97,6 @@ public static class PageArt
             canvas.Rim(tab, 4, .8f, 0);
         else
             canvas.Line(tab, 2, Lapis3.Fade(.3f));
-    }
-
-    /// <summary>Two tabs over the whole width, the first one on the right.</summary>
-    public static void TwoTabs(this SKCanvas canvas, float y, string first, string second, bool firstChosen,
-        string firstIcon, string secondIcon)
-    {
-        canvas.Tab(Box(546, y, 500, 92), first, firstChosen, firstIcon);
-        canvas.Tab(Box(34, y, 500, 92), second, !firstChosen, secondIcon);
-        canvas.GoldLine(y + 92);
-        canvas.Fill(Box(0, y + 99, 1080, 16), Down(Night.Fade(.6f), Night.Fade(0)));
     }
 
     /// <summary>The golden line that ends a band.</summary>

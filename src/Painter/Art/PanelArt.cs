@@ -98,17 +98,6 @@ public static class PanelArt
         canvas.Sunk(shape, depth, .6f, depth * .85f);
     }
 
-    /// <summary>One of several kinds to choose from.</summary>
-    public static void ChoicePill(this SKCanvas canvas, SKRect box, bool chosen)
-    {
-        SKPath pill = Round(box, box.Height / 2);
-        canvas.Solid(pill, chosen ? Down(Tone.Gold.Top, Tone.Gold.Bottom) : Down("#2A3F92", "#141F58"), 7);
-        if (chosen)
-            canvas.Rim(pill, 3.5f, .85f, .35f);
-        else
-            canvas.Line(pill, 2, Lapis3.Fade(.35f));
-    }
-
     /// <summary>A small dark pill with a text and perhaps an icon on its right.</summary>
     public static void Chip(this SKCanvas canvas, SKRect box, string text, float size, SKColor colour, string? icon = null)
     {

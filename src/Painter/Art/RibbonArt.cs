@@ -30,11 +30,6 @@ public static class RibbonArt
         }, width - 30);
     }
 
-    /// <summary>The title of a page.</summary>
-    public static void PageTitle(this SKCanvas canvas, string title, float y = 96,
-        float width = 600, float height = 112, float size = 64) =>
-        canvas.Ribbon(540, y, width, height, title, Tone.Red, size, TitleLetters);
-
     static void Tail(this SKCanvas canvas, float x, float y, float height, int side, Tone tone)
     {
         SKPath tail = Svg("M-30 -26H62L38 20L62 66H-30Z").Placed(x, y, side * height / 100, height / 100);

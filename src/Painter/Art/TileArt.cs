@@ -78,18 +78,6 @@ public static class TileArt
         canvas.Metal(strip, TurquoiseMetal, 5, 0);
     }
 
-    /// <summary>A value of a card or a player: icon on the right, value over its name.</summary>
-    public static void ValueTile(this SKCanvas canvas, SKRect box, string icon, string name, string value, SKColor[] ramp, Ink ink)
-    {
-        canvas.ValueGround(box, ink);
-        float side = box.Height * .56f;
-        float right = box.Right - side - 38;
-        canvas.Relief(icon, Centred(box.Right - side / 2 - 20, box.MidY, side, side), ramp, 4.5f);
-        canvas.Write(value, right, box.MidY - 18, Number(54, 3.5f) with { Align = Align.Right });
-        canvas.Write(name, right, box.MidY + 34,
-            Label(29, 1.5f) with { Align = Align.Right, Colour = PaleText }, box.Width - side - 56);
-    }
-
     /// <summary>The same tile without anything on it.</summary>
     public static void ValueGround(this SKCanvas canvas, SKRect box, Ink ink)
     {

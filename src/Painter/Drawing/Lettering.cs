@@ -15,16 +15,6 @@ public static class Lettering
         return line.Extent.Width;
     }
 
-    /// <summary>Several lines, broken at the width of the box.</summary>
-    public static void WriteLines(this SKCanvas canvas, string text, SKRect box, TextStyle style) =>
-        new Engine.Text(text, style with { Align = Align.Right })
-        {
-            At = (box.Left, box.Top),
-            Size = (box.Width, box.Height),
-            Wraps = true,
-            FromTop = true,
-        }.Render(canvas);
-
     /// <summary>How wide a text will be.</summary>
     public static float Width(string text, TextStyle style) => Line(text, style).Extent.Width;
 

@@ -24,7 +24,6 @@ public static class Paints
     public static readonly SKColor GoldGlow = Hex("#FFD86A");
 
     public static readonly SKColor PaleText = Hex("#C8D6FA");
-    public static readonly SKColor BodyText = Hex("#E6EDFF");
 
     /// <summary>The turquoise stone in studs, and the colour of a gem.</summary>
     public static readonly SKColor Jewel = Hex("#1FD9C8");
@@ -45,10 +44,4 @@ public static class Paints
     public static readonly SKColor[] Bone = Hex("#FFF6DE", "#FFD98A", "#E08A2A", "#3A1608");
     public static readonly SKColor[] Fire = Hex("#FFF3B0", "#FFB03A", "#E8502E", "#4A0E0A");
     public static readonly SKColor[] Ice = Hex("#F0FFFF", "#8CE8FF", "#2F9AD8", "#060A20");
-    public static readonly SKColor[] Ember = Hex("#FFF0E0", "#FFB08A", "#E0503E", "#060A20");
-
-    /// <summary>Fillings of letters, from top to bottom.</summary>
-    public static readonly SKColor[] GainLetters = Hex("#F0FFD8", "#8CFF6A");
-    public static readonly SKColor[] LossLetters = Hex("#FFE6DE", "#FF9078");
-    public static readonly SKColor[] NobleLetters = Hex("#FFFBE0", "#FFD25A", "#FFB52E");
 }

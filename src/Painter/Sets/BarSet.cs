@@ -8,7 +8,6 @@ public static class BarSet
     static readonly SKRect Chip = Box(0, 0, 180, 48);
     static readonly SKRect Dark = Box(0, 0, 270, 100);
     static readonly SKRect Time = Box(0, 0, 400, 120);
-    static readonly SKRect Choice = Box(0, 0, 250, 74);
 
     public static IEnumerable<Picture> All =>
     [
@@ -23,7 +22,5 @@ public static class BarSet
         new("pills/chip", Chip, canvas => canvas.Chip(Chip, "", 0, White)) { Slice = Slice.Ends(24) },
         new("pills/dark", Dark, canvas => canvas.DarkPill(Dark)) { Slice = Slice.Ends(50) },
         new("pills/time", Time, canvas => canvas.TimeStrip(Time)) { Slice = Slice.Ends(60) },
-        new("pills/choice", Choice, canvas => canvas.ChoicePill(Choice, chosen: false)) { Slice = Slice.Ends(37) },
-        new("pills/choice-chosen", Choice, canvas => canvas.ChoicePill(Choice, chosen: true)) { Slice = Slice.Ends(37) },
     ];
 }
