@@ -75,6 +75,18 @@ public class TutorialTests
     }
 
     [Fact]
+    public void The_first_stars_fly_in_the_light()
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        Follow(game, until: () => AdderGameRewards.Is_AddingScore);
+        for (; AdderGameRewards.Is_AddingScore; game.Pass(.1f))
+            Assert.Null(game.Stage.Scene!.Find(nameof(PointingHand)));
+        game.Until(() => game.Stage.Scene!.Find(nameof(PointingHand)) is not null);
+    }
+
+    [Fact]
     public void Nobody_is_cut_short_who_speaks_to_a_new_player()
     {
         foreach (Bubble words in (Bubble[])[.. TutorialTexts.Home, .. TutorialTexts.Cards, .. TutorialTexts.Game])

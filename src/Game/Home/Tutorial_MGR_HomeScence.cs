@@ -6,8 +6,10 @@ public sealed partial class Tutorial_MGR_HomeScence(HomePage home, Assets assets
 
     protected override bool IsCovered => LoadPage.Shown || home.StartBattlePage.Shown || Take(ref Delete_CharAndDialogue);
 
-    /// <summary>Who left the card room or the battle before the end is led there again.</summary>
-    protected override Lesson? Due(int step) => step switch
+    /// <summary>
+    /// Who left the card room or the battle before the end is led there again. What a battle has brought is looked at before anything else.
+    /// </summary>
+    protected override Lesson? Due(int step) => AdderGameRewards.Is_AddingScore ? null : step switch
     {
         <= 1 => Lessons.Greeting,
         < 10 => Lessons.ToCards,
