@@ -11,20 +11,23 @@ static class OpenGame
     const int MostCalls = 20, MillisecondsPerCall = 100;
 
     /// <summary>Whether a game that plays in this folder has been called, and comes forward. One that is just ending doesn't hear it.</summary>
-    public static bool ComesForward(string folder)
+    /// <param name="keepsPlayers">Whether the game has its own server, for which it has to wait until the folder is free.</param>
+    public static bool ComesForward(string folder, bool keepsPlayers = true)
     {
+        if (!keepsPlayers)
+            return Hears(folder, 0);
         for (int calls = 0; calls < MostCalls && FolderLock.IsTaken(folder); calls++)
-            if (Hears(folder))
+            if (Hears(folder, MillisecondsPerCall))
                 return true;
         return false;
     }
 
-    static bool Hears(string folder)
+    static bool Hears(string folder, int milliseconds)
     {
         try
         {
             using var call = new NamedPipeClientStream(".", NameOf(folder), PipeDirection.In, PipeOptions.CurrentUserOnly);
-            call.Connect(MillisecondsPerCall);
+            call.Connect(milliseconds);
             return true;
         }
         catch (Exception fault) when (fault is TimeoutException or IOException or UnauthorizedAccessException)

@@ -16,7 +16,7 @@ AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 };
 
 Settings settings = Settings.Read(args);
-if (settings.Server_URL == "" && OpenGame.ComesForward(settings.DataFolder))
+if (OpenGame.ComesForward(settings.DataFolder, keepsPlayers: settings.Server_URL == ""))
     return;
 _ = Task.Run(Fonts.WarmUp);
 var stage = new Stage();
@@ -43,8 +43,7 @@ if (ScenesLoadController.Restart_App_in_Android)
 // The first picture is seen at once; all that takes longer happens behind it.
 void Begin()
 {
-    if (settings.Server_URL == "")
-        _ = OpenGame.Listen(settings.DataFolder, () => stage.Post(window.ComeForward), ending.Token);
+    _ = OpenGame.Listen(settings.DataFolder, () => stage.Post(window.ComeForward), ending.Token);
     var world = new World(settings);
     world.Connect(stage);
     Scenes.AddTo(stage, world);

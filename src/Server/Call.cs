@@ -52,8 +52,13 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
     /// Does slow work, such as the hash of a password, while others are served. For that the request is given up and acted on anew,
     /// as if nothing had happened, as soon as there is a result.
     /// </summary>
-    public T Slowly<T>(Func<T> work) where T : notnull =>
-        slowWork < results.Count ? (T)results[slowWork++] : throw new SlowWork(() => work());
+    public T Slowly<T>(Func<T> work) where T : notnull
+    {
+        if (slowWork < results.Count)
+            return (T)results[slowWork++];
+        conversation.IsBusy = true;
+        throw new SlowWork(() => work());
+    }
 
     public void Act()
     {

@@ -44,6 +44,8 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     public Session? Session { get; set; }
     /// <summary>By this the client's machine is known again.</summary>
     public string Device { get; set; } = "";
+    /// <summary>Slow work is done for a request, of which nothing is stored yet.</summary>
+    public bool IsBusy { get; set; }
     /// <summary>The battle that is being fought on this connection. Each blow puts another one in its place.</summary>
     public Battle? Battle { get; set; }
 
@@ -104,6 +106,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
             {
                 return await server.StoreTurns.Take(() =>
                 {
+                    IsBusy = false;
                     using SqliteTransaction change = server.Store.Begin();
                     if (harmless.Contains(heard) || !server.Store.IsNew(heard, server.SteadyNow))
                         return null;

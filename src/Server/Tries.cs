@@ -24,13 +24,14 @@ static class Tries
             || devices.Count >= MostTogether && owner?.Devices.Contains(call.Client.Device) != true;
     }
 
-    /// <summary>Counts something that a machine wants; true if that is too much.</summary>
+    /// <summary>Counts something that a machine wants; true if that is too much together with all that is still being done for it.</summary>
     public static bool IsTooMuch(Call call, string what, int most)
     {
         string wanted = $"{what} for {call.Client.Machine}";
         long now = call.Now.ToUnixTimeSeconds();
         call.Store.Run($"DELETE FROM tries WHERE at <= {now - Minutes * 60}");
-        if (call.Store.Read($"SELECT count(*) FROM tries WHERE what = {wanted} AND at <= {now}", row => row.GetInt32(0)).Single() >= most)
+        int before = call.Store.Read($"SELECT count(*) FROM tries WHERE what = {wanted} AND at <= {now}", row => row.GetInt32(0)).Single();
+        if (before + call.Server.ClientsOf(call.Client.Machine).Count(client => client.IsBusy) >= most)
             return true;
         Add(call, wanted);
         return false;

@@ -188,7 +188,9 @@ public class StartTests
         Assert.False(OpenGame.ComesForward(home));
         using var ending = new CancellationTokenSource();
         int calls = 0;
+        Assert.False(OpenGame.ComesForward(home, keepsPlayers: false));
         Task listening = OpenGame.Listen(home, () => calls++, ending.Token);
+        OtherThreads.Until(() => OpenGame.ComesForward(home, keepsPlayers: false));
         using (new Store(home))
         {
             Assert.True(OpenGame.ComesForward(home));

@@ -118,6 +118,34 @@ public sealed class GuardTests
             Keys.DeviceFacts.Append("MassageID").ToDictionary(fact => fact, fact => $"{fact} {guest}")));
     }
 
+    /// <summary>Each mail costs two slow hashes, for which everybody else who signs in would have to wait.</summary>
+    [Fact]
+    public async Task Who_asks_for_many_mails_at_once_is_held_up_before_they_are_reckoned()
+    {
+        await using var run = await ServerRun.Start();
+        using var end = new ManualResetEventSlim();
+        int processors = Math.Max(1, Environment.ProcessorCount / 2);
+        Task[] busy = [.. Enumerable.Range(0, processors).Select(_ => Task.Run(() => run.Server.SlowTurns.Take(end.Wait)))];
+        var mails = new List<Task>();
+        for (int mail = 0; mail < Tries.MostMails + 10; mail++)
+        {
+            string email = $"rostam{mail}@example.com";
+            run.Server.AddPlayer(player => player.Email = email);
+            mails.Add(run.Server.Join("/", new DeafLine())!.Hear("LoginEmail", JsonSerializer.Serialize(
+                new { MassageID = email, email, DeviceUniqueID = email, DeviceIP = "" })));
+        }
+        try
+        {
+            Assert.Equal(10, mails.Count(mail => mail.IsCompleted));
+        }
+        finally
+        {
+            end.Set();
+        }
+        await Task.WhenAll([.. busy, .. mails]);
+        Assert.Equal(Tries.MostMails, run.Codes.Count);
+    }
+
     sealed class DeafLine : IClientLine
     {
         public void Emit(string space, string name, string argument) { }
