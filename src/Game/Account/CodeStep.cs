@@ -21,7 +21,7 @@ public sealed class CodeStep : AccountStep
         this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete, place: place);
         sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email", place: place);
         if (mailbox is not null)
-            Add(new TextButton(Labels.Account.ShowMails, Tone.Blue, 540, 96, 46, "icons/email") { At = (222, 1170), Clicked = () => Update_Button.Open(mailbox) });
+            Add(new TextButton(Labels.Account.ShowMails, Tone.Blue, 540, 96, 46, "icons/email") { At = (222, 1170), Clicked = () => Look(mailbox) });
         HasExpired = false;
     }
 
@@ -51,4 +51,11 @@ public sealed class CodeStep : AccountStep
     }
 
     protected override void Begin() => Code.Focus();
+
+    /// <summary>Whoever comes back from there types the code at once.</summary>
+    void Look(string mailbox)
+    {
+        Update_Button.Open(mailbox);
+        Code.Focus();
+    }
 }
