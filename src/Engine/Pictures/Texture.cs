@@ -28,7 +28,7 @@ public sealed class Texture(string name, PictureFile? file)
     /// <summary>The density of the window for which it was last asked to be decoded.</summary>
     internal float Density { get; set; }
 
-    /// <summary>Whether anything on the stage still draws it; found out after each change of the scene.</summary>
+    /// <summary>Whether what was looked through last draws it.</summary>
     internal bool IsUsed { get; set; }
 
     /// <summary>Draws the thing into a box; its outline, shadow and glow hang over. A sliced picture keeps its corners.</summary>

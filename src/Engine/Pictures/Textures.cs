@@ -44,6 +44,9 @@ public sealed class Textures
     /// <summary>Whether all that is on the stage can be drawn.</summary>
     public bool AreReady => !isWatched || (!HasNewcomers && AreDecoded);
 
+    /// <summary>Whether one object and all that it holds can be drawn, whatever else is still on its way.</summary>
+    public bool AreReadyFor(SceneObject one) => !isWatched || UsedBy(one).All(texture => texture.IsReady);
+
     /// <summary>Whether something has come onto the stage that hasn't asked for its pictures yet.</summary>
     internal bool HasNewcomers { get; set; }
 
@@ -109,14 +112,19 @@ public sealed class Textures
     /// <summary>Throws away what neither this object nor anything in it draws.</summary>
     internal void KeepOnly(SceneObject root)
     {
-        foreach (Texture texture in all.Values)
-            texture.IsUsed = false;
-        root.PrepareAll(this);
-        foreach (Texture texture in all.Values.Where(texture => !texture.IsUsed).ToArray())
+        foreach (Texture texture in all.Values.Except(UsedBy(root)).ToArray())
         {
             all.Remove(texture.Name);
             texture.Take(null);
         }
+    }
+
+    IEnumerable<Texture> UsedBy(SceneObject one)
+    {
+        foreach (Texture texture in all.Values)
+            texture.IsUsed = false;
+        one.PrepareAll(this);
+        return all.Values.Where(texture => texture.IsUsed);
     }
 
     void Decode(Texture texture)

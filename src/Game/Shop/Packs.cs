@@ -18,6 +18,9 @@ public sealed class ChestStand : Stand
 
     /// <summary>Leaps out of the stand when it has been bought.</summary>
     public Chest Chest { get; }
+
+    // The page that a tap opens lies on the largest of all panels, which takes longer than the rest of it.
+    protected override void Prepare(Textures textures) => _ = textures["panels/window"];
 }
 
 /// <summary>Coins for gems.</summary>

@@ -76,7 +76,7 @@ public abstract class Page : Control
 
     IEnumerable<Wait> Open()
     {
-        yield return Wait.Until(() => Stage!.Textures.AreReady, Patience);
+        yield return Wait.Until(() => Stage!.Textures.AreReadyFor(this), Patience);
         if (leaves)
             yield break;
         Opacity = 1;

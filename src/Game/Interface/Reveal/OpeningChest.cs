@@ -5,14 +5,11 @@ public sealed class OpeningChest : Chest
 {
     const float SquashSeconds = .15f, LidSeconds = .3f, FlashSeconds = .12f;
 
-    readonly Picture lid;
     readonly Picture flash;
 
     public OpeningChest(Rarity rarity, float width) : base("chests-large", rarity, width)
     {
         Pivot = (.5f, 1);
-        lid = Body.Parent!.Add(new Picture(PictureOf("-lid")) { Size = Size, Active = false });
-        Body.ToFront();
         flash = Add(new Picture("lights/round")
         {
             Size = (width * 2, width * 2),
@@ -39,14 +36,19 @@ public sealed class OpeningChest : Chest
     {
         (IsReady, Turn) = (false, 0);
         Body.Texture = PictureOf("-open");
-        lid.Texture = PictureOf("-lid");
-        lid.Active = flash.Active = Glow.Active = true;
-        lid.Y = Height * .35f;
+        Picture lid = Body.Parent!.Add(new Picture(PictureOf("-lid")) { Size = Size, Y = Height * .35f });
+        Body.ToFront();
+        flash.Active = Glow.Active = true;
         lid.MoveTo(0, 0, LidSeconds, Ease.OutBack);
         this.Tween(Property.Scale, (1, 1), LidSeconds, Ease.OutBack);
         flash.Opacity = 1;
         flash.FadeTo(0, FlashSeconds).After(FlashSeconds / 2).Then(() => flash.Active = false);
     });
 
-    protected override void Prepare(Textures textures) => _ = (textures[PictureOf("-lid")], textures[PictureOf("-open")]);
+    protected override void Prepare(Textures textures)
+    {
+        // Until it has come these can wait.
+        if (IsReady)
+            _ = (textures[PictureOf("-lid")], textures[PictureOf("-open")]);
+    }
 }
