@@ -8,7 +8,7 @@ public sealed class Profile(int other = 0) : Sample
     {
         var page = new ProfilePage();
         var player = KeyedRecord.Read<Profile_LB_User_Data_Class>(other == 0 ? Own : Other);
-        page.Add(new Starting(() => page.Fill(player, other == 0 ? PictureOf.Avatar(player.Avatar) : PictureOf.Face(player.Avatar, player.userName))));
+        page.Add(new Starting(() => page.Fill(player, other == 0 ? player.Avatar : PictureOf.Kin(player.Avatar, player.userName))));
         return page;
     });
 

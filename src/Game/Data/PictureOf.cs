@@ -43,11 +43,14 @@ public static class PictureOf
 
     public static string Avatar(string? name) => Painted("avatars", name);
 
-    /// <summary>The face of another player: the avatar, or somebody of the same kind, always the same one for a name.</summary>
-    public static string Face(string? avatar, string? name)
+    /// <summary>The same for a row in a list.</summary>
+    public static string SmallAvatar(string? name) => Painted("avatars-small", name);
+
+    /// <summary>As whom another player is shown: the avatar, or somebody of the same kind, always the same one for a name.</summary>
+    public static string? Kin(string? avatar, string? name)
     {
         int kin = (name ?? "").Aggregate(7, (sum, letter) => (sum * 31 + letter) % 9973) % FacesOfKind;
-        return kin == 0 ? Avatar(avatar) : Avatar($"{avatar}-{kin}");
+        return kin == 0 ? avatar : $"{avatar}-{kin}";
     }
 
     /// <summary>The back of a card. Defence cards have a shape of their own.</summary>

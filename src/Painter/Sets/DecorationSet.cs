@@ -18,6 +18,7 @@ public static class DecorationSet
         .. from sticker in Emblem.Decorations("_FlagSticker")
            select new Picture($"flag-stickers/{sticker.Name}", Centred(0, 0, 120, 120), canvas => canvas.Sticker(0, 0, 60, sticker.Emblem)) { Scale = 2.2f },
         .. People.Avatars.Concat(People.Kin).Select(person => Portrait("avatars", person)),
+        .. People.Avatars.Concat(People.Kin).Select(person => Portrait("avatars-small", person) with { Scale = .5f }),
         .. People.Speakers.Select(person => Portrait("speakers", person)),
     ];
 

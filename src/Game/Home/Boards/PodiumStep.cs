@@ -19,7 +19,7 @@ sealed class PodiumStep : Button
         if (player.Place == 1)
             Add(new Picture("podium/sun") { Size = (face * 1.5f, face * 1.5f), Middle = (centre, portrait) });
         Add(step).Y = above;
-        Add(new Picture(player.Face) { Size = (face, face), Middle = (centre, portrait) });
+        Add(new Picture(PictureOf.Avatar(player.Face)) { Size = (face, face), Middle = (centre, portrait) });
         if (player.Place == 1)
             Add(new Picture("marks/crown") { Size = (128, 85), Middle = (centre, portrait - face / 2 - 34) });
         string metal = player.IsPlayer ? "player" : $"{player.Place}";

@@ -6,7 +6,7 @@ namespace Fortress.Game;
 public sealed record Ranked(int Place, string Name, int Cups, string? Avatar, bool HasTicket, bool IsPlayer)
 {
     /// <summary>The player's own face is the one that was chosen; those of others differ, though there are only three to choose from.</summary>
-    public string Face => IsPlayer ? PictureOf.Avatar(Avatar) : PictureOf.Face(Avatar, Name);
+    public string? Face => IsPlayer ? Avatar : PictureOf.Kin(Avatar, Name);
 
     /// <summary>The medal of the arena in which so many cups are at home.</summary>
     public string Medal => PictureOf.Medal(Tables.Arenas.At(Cups).Number);

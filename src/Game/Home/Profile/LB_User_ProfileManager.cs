@@ -24,6 +24,6 @@ public sealed partial class LB_User_ProfileManager : Component
             || Server.profile_LB_User_Data is not { } profile || profile.userName != name)
             return;
         bool isPlayer = ClickedLeaderBoardItems.UserID_LB_User == Server.DSJson1?.userID;
-        page.Fill(profile, isPlayer ? PictureOf.Avatar(profile.Avatar) : PictureOf.Face(profile.Avatar, name));
+        page.Fill(profile, isPlayer ? profile.Avatar : PictureOf.Kin(profile.Avatar, name));
     }
 }

@@ -22,6 +22,6 @@ public sealed partial class ProfileManager : Component
         var profile = new Profile_LB_User_Data_Class { QuintarTicket = Server.userSeason_Data is { QuintarTicket: true } };
         profile.CopyFrom(deeds);
         profile.CopyFrom(player);
-        page.Fill(profile, PictureOf.Avatar(player.Avatar));
+        page.Fill(profile, player.Avatar);
     }
 }

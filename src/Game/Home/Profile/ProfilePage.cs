@@ -22,8 +22,8 @@ public sealed class ProfilePage : Page
     }
 
     /// <summary>Shows a player of whom all is known. Until then an hourglass turns.</summary>
-    /// <param name="face">The picture of it.</param>
-    public void Fill(Profile_LB_User_Data_Class player, string face)
+    /// <param name="face">The avatar as whom the player is shown.</param>
+    public void Fill(Profile_LB_User_Data_Class player, string? face)
     {
         content.Clear();
         Arena arena = Tables.Arenas.At(player.cup);
@@ -39,7 +39,7 @@ public sealed class ProfilePage : Page
         AddColumn(player, 28, "defence", Labels.Cards.Defence, Tone.Blue, "FD_");
     }
 
-    static void AddPlayer(SceneObject stage, Profile_LB_User_Data_Class player, string face, Arena arena)
+    static void AddPlayer(SceneObject stage, Profile_LB_User_Data_Class player, string? face, Arena arena)
     {
         stage.Add(new Flag(216, player.Flag, player.FlagStiker) { At = (66, 196) });
         stage.Add(new Picture("badge-rings/sash") { At = (798, 196) });
@@ -51,7 +51,7 @@ public sealed class ProfilePage : Page
         }
 
         stage.Add(new Picture("lights/warm") { Size = (760, 760), Middle = (540, 386), Blend = SKBlendMode.Plus, Opacity = .6f });
-        stage.Add(new Picture(face) { Size = (324, 324), Middle = (540, 372) });
+        stage.Add(new Picture(PictureOf.Avatar(face)) { Size = (324, 324), Middle = (540, 372) });
         stage.Add(new LevelStar(66) { Middle = (540, 540) }).Number.Value = $"{player.level}";
         stage.Add(new Picture("profile/plate") { Middle = (540, 660) });
         stage.Add(new NamePlate(player.userName ?? "", player.QuintarTicket, 400, 60, Align.Middle) { Middle = (540, 654) });
