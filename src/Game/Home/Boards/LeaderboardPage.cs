@@ -17,6 +17,12 @@ public sealed class LeaderboardPage : FullPage
         tabs = new Tabs(1012, 92, 12, [("home", Labels.Home.BoardArena), ("leaderboard", Labels.Home.BoardAll)]) { At = (34, 212), Changed = Show };
     }
 
+    protected override string[] Expected =>
+    [
+        "podium/1", "podium/2", "podium/3", "podium/sun", "podium/star-1", "podium/star-2", "podium/star-3", "podium/star-other", "podium/star-player",
+        "marks/crown", "tiles/value-dark", "pills/counter", "rows/other", "rows/player", "menu/band",
+    ];
+
     protected override void Build()
     {
         foreach (SceneObject part in (SceneObject[])[.. boards, .. waiting, .. own])

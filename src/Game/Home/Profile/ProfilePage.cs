@@ -13,6 +13,9 @@ public sealed class ProfilePage : Page
 
     readonly SceneObject content = new();
 
+    protected override string[] Expected =>
+        ["profile/evening", "panels/attack", "panels/defence", "badge-rings/sash", "stars/level", "profile/plate", "tiles/value", "tiles/value-dark", "lights/warm"];
+
     protected override void Build()
     {
         Add(new Picture("grounds/lists") { Size = Size });

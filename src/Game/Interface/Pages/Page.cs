@@ -25,6 +25,15 @@ public abstract class Page : Control
     /// <summary>Adds all that the player sees on it.</summary>
     protected abstract void Build();
 
+    /// <summary>Pictures of what the server's answer will bring: they are made ready while it is asked.</summary>
+    protected virtual string[] Expected => [];
+
+    protected override void Prepare(Textures textures)
+    {
+        foreach (string picture in Expected)
+            _ = textures[picture];
+    }
+
     /// <summary>The motion with which it comes. Its pictures are there, and it can be seen from now on.</summary>
     protected virtual void Appear()
     {
