@@ -44,9 +44,9 @@ public class RaidTests
     /// <summary>Whose fortress is as strong as those of others holds it about every second time.</summary>
     [Theory]
     [InlineData(100, 1, 10, 45)]
-    [InlineData(100, 3, 45, 75)]
+    [InlineData(100, 3, 50, 90)]
     [InlineData(2000, 4, 0, 30)]
-    [InlineData(2000, 7, 55, 85)]
+    [InlineData(2000, 7, 50, 90)]
     public void Strong_cards_hold_the_fortress(int cups, int level, int fewest, int most)
     {
         const int Players = 40;

@@ -30,16 +30,17 @@ static class Raids
         }
         TimeSpan away = now - since;
         int raids = (int)Math.Min(Most, away / Pause);
+        if (raids == 0)
+            return;
+        Player[] attackers = Opponents.Near(player, now);
+        chance.Shuffle(attackers);
         for (int raid = 1; raid <= raids; raid++)
-            Fight(player, since + away * (raid - chance.NextDouble() * .8) / raids, chance);
-        if (raids > 0)
-            player.AtPeaceSince = now;
+            Fight(player, attackers[raid], since + away * (raid - chance.NextDouble() * .8) / raids, chance);
+        player.AtPeaceSince = now;
     }
 
-    static void Fight(Player player, DateTimeOffset at, Random chance)
+    static void Fight(Player player, Player attacker, DateTimeOffset at, Random chance)
     {
-        Player[] near = Opponents.Near(player, at);
-        Player attacker = near[chance.Next(near.Length)];
         var battle = new Battle(Fighter.Of(attacker, attacker.AttackDeck), Fighter.Of(player, player.DefenceDeck));
         while (!battle.IsOver && battle.TurnNumber < LastTurn)
         {
