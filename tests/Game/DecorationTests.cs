@@ -46,6 +46,13 @@ public class DecorationTests
         using GameRun next = GameRun.Start(home: home);
         next.Until(() => Server.IsLoad);
         Assert.Contains(PictureOf.FlagStrip(owned[0]), Pictures(next.Stage.Scene!));
+        next.Tap(Labels.Home.Profile);
+        next.Until(() => next.Reads(Labels.Cards.Defence));
+        next.Pass(.2f);
+        SceneObject profile = next.Stage.Scene!.Find(nameof(ProfilePage))!;
+        Assert.Equal([PictureOf.Decoration(owned[0]), PictureOf.FlagSticker(owned[1])], Pictures(profile.Find(nameof(Flag))!));
+        Assert.Contains("AllKilledCards_Badg1", Badges(profile));
+        next.Tap(profile.Find("Close")!);
         next.Tap(Labels.Home.Battle);
         next.Until(() => next.World.Assets.GameSceneData.Player.Flag is not null);
         next.Pass(.2f);
@@ -127,6 +134,8 @@ public class DecorationTests
     }
 
     static IEnumerable<string> Emblem(GameRun game) => Pictures(Room(game).Choices.Decorations_CustomizePage.Page!.Find(nameof(Flag))!);
+
+    static IEnumerable<string?> Badges(SceneObject one) => one is Badge badge ? [badge.Tier] : one.Children.SelectMany(Badges);
 
     static IEnumerable<string> Pictures(SceneObject one) => one is Picture { Shown: true } picture
         ? [picture.Texture!, .. picture.Children.SelectMany(Pictures)]
