@@ -54,6 +54,20 @@ public class GiftTests
     }
 
     [Fact]
+    public void Whoever_leaves_at_once_keeps_the_gift()
+    {
+        using GameRun game = Start();
+        int before = Stored(game).Gem;
+        game.Wires.Slow["BuyCoin_Resource"] = 5;
+        Room(game).ShowGems(0);
+        Tap(game, "کیسه الماس");
+        game.Tap(Labels.Game.Continue);
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        Assert.Equal((before + 520, before + 520), (game.World.Assets.Purse.gem, Stored(game).Gem));
+    }
+
+    [Fact]
     public void Who_lacks_gems_gets_some_and_then_what_was_wanted()
     {
         using GameRun game = Start();

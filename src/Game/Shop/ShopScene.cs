@@ -17,11 +17,10 @@ public sealed class ShopScene(World world) : Scene
         });
         var till = new Till { Purse = assets.Purse, Connection = server };
         var leaving = new LeavingPage();
-        // Home has to know what was bought.
         ScenesLoadController ways = Add(new ScenesLoadController
         {
             Dis_Socket = server.Disconnected_Socket,
-            MayGo = () => !till.IsBusy,
+            MayGo = () => till.MayBeLeft,
             Scenes_LoadingPage = leaving,
         });
         ShopRoom room = Add(new ShopRoom(ways));

@@ -19,12 +19,16 @@ public sealed class Till : Component
     PagePlace refusal = null!;
     Message told = Messages.Shop.Purchase_Error;
     string? awaitedGift;
+    Delivery? givenLast;
 
     /// <summary>A word has failed to come. When it comes after all, it may be taken for that of another purchase.</summary>
     bool owesWord;
 
     /// <summary>Something is being bought.</summary>
     public bool IsBusy => line.Count > 0;
+
+    /// <summary>Home has to know what was bought, and the server what was given away.</summary>
+    public bool MayBeLeft => !IsBusy && givenLast is not { HasEnded: false };
 
     /// <summary>Whether something that is bought by this request is on its way. There is one of a kind at a time.</summary>
     public bool IsBuying(Request request) => line.Any(purchase => purchase.Sale.Request == request);
@@ -64,7 +68,7 @@ public sealed class Till : Component
         awaitedGift = gift;
         yield return Wait.Until(() => !IsBusy && !Connection.IsAsked);
         awaitedGift = null;
-        Connection.Deliver(Server_Shop_Scenes.BuyCoin, gift);
+        givenLast = Connection.Deliver(Server_Shop_Scenes.BuyCoin, gift);
         give();
     }
 
