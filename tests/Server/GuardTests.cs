@@ -56,7 +56,7 @@ public sealed class GuardTests
     public async Task Who_never_answers_a_ping_is_let_go()
     {
         await using var run = await ServerRun.Start();
-        run.Clock.Haste = 25;
+        run.Clock.HasteOfPings = 25;
         using ClientWebSocket silent = await Open(run);
         await using Caller game = await run.Connect();
         using var patience = new CancellationTokenSource(OtherThreads.Patience);
@@ -124,8 +124,13 @@ public sealed class GuardTests
     {
         await using var run = await ServerRun.Start();
         using var end = new ManualResetEventSlim();
-        int processors = Math.Max(1, Environment.ProcessorCount / 2);
-        Task[] busy = [.. Enumerable.Range(0, processors).Select(_ => Task.Run(() => run.Server.SlowTurns.Take(end.Wait)))];
+        using var begun = new CountdownEvent(Math.Max(1, Environment.ProcessorCount / 2));
+        Task[] busy = [.. Enumerable.Range(0, begun.InitialCount).Select(_ => Task.Run(() => run.Server.SlowTurns.Take(() =>
+        {
+            begun.Signal();
+            end.Wait();
+        })))];
+        OtherThreads.Until(() => begun.IsSet);
         var mails = new List<Task>();
         for (int mail = 0; mail < Tries.MostMails + 10; mail++)
         {
