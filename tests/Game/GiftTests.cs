@@ -1,6 +1,7 @@
 using Fortress.Game;
 using Fortress.LocalServer;
 using Fortress.Rules;
+using static Fortress.Tests.Game.ShopTests;
 
 namespace Fortress.Tests.Game;
 
@@ -128,16 +129,4 @@ public class GiftTests
         game.Tap(words);
         return GameRun.Find(game.Stage.Scene, words)!;
     }
-
-    static GameRun Start(Action<Player>? prepare = null, DirectoryInfo? home = null)
-    {
-        GameRun game = GameRun.StartAtHome(prepare, home);
-        game.Tap(Labels.Home.Shop);
-        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
-        return game;
-    }
-
-    static ShopRoom Room(GameRun game) => (ShopRoom)game.Stage.Scene!.Find(nameof(ShopRoom))!;
-
-    static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
 }

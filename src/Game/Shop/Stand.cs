@@ -35,10 +35,7 @@ public abstract class Stand : Button
                 return;
             field = value;
             hourglass ??= Add(new Hourglass { Middle = (Width / 2, Band / 2) });
-            hourglass.Active = value;
-            // Mostly it is here too soon for that.
-            hourglass.Opacity = 0;
-            hourglass.FadeTo(1, .6f, Ease.InCubic);
+            hourglass.Show(value);
             Goods.FadeTo(value ? .5f : 1, value ? .6f : .1f, Ease.InCubic);
         }
     }

@@ -59,10 +59,7 @@ public sealed class SeasonCell : Button
             field = value;
             Refresh(season);
             hourglass ??= foot.Add(new Hourglass { Scale = .42f, Middle = (foot.Width / 2, foot.Height / 2) });
-            hourglass.Active = value;
-            // Mostly it is here too soon for that.
-            hourglass.Opacity = 0;
-            hourglass.FadeTo(1, .6f, Ease.InCubic);
+            hourglass.Show(value);
         }
     }
 
