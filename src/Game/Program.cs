@@ -27,6 +27,7 @@ using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "A
 
 using var speakers = new Speakers(stage.Mixer);
 using var ending = new CancellationTokenSource();
+Task listening = Task.CompletedTask;
 stage.Load(nameof(FirstPicture));
 if (settings["Picture"] is { Length: > 0 } file)
     TakePicture(file, settings["After"] is { Length: > 0 } frames ? int.Parse(frames, CultureInfo.InvariantCulture) : 30);
@@ -36,14 +37,16 @@ window.FrameShown += number =>
         Begin();
 };
 window.Run();
+// A new start must not find this game still listening, and leave it to that one.
 ending.Cancel();
+listening.Wait();
 if (ScenesLoadController.Restart_App_in_Android)
     Restart.Now();
 
 // The first picture is seen at once; all that takes longer happens behind it.
 void Begin()
 {
-    _ = OpenGame.Listen(settings.DataFolder, () => stage.Post(window.ComeForward), ending.Token);
+    listening = OpenGame.Listen(settings.DataFolder, () => stage.Post(window.ComeForward), ending.Token);
     var world = new World(settings);
     world.Connect(stage);
     Scenes.AddTo(stage, world);
