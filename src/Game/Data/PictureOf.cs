@@ -28,7 +28,8 @@ public static class PictureOf
         "Coin_RW" => "rewards/coins",
         "Gem_RW" => "rewards/gems",
         _ when reward.SuperCards is Rarity cards => Rarity("super-cards-small", cards),
-        _ when reward.Name.Length > 0 => Decoration(reward.Name),
+        "Flag" => Painted("flags-small", reward.Name),
+        "FlagSticker" => FlagSticker(reward.Name),
         _ => Chest(reward.Type),
     };
 

@@ -9,6 +9,9 @@ public static class DecorationSet
     [
         .. from flag in Emblem.Decorations("_Flag")
            select new Picture($"flags/{flag.Name}", Box(0, 0, 250, 500), canvas => canvas.Flag(125, 0, 250, 500, flag.Emblem)) { Scale = 1.25f },
+        .. from flag in Emblem.Decorations("_Flag")
+           where flag.Name == "unknown" || Tables.Season.Rewards.Any(reward => reward.Name == flag.Name)
+           select new Picture($"flags-small/{flag.Name}", Box(0, 0, 250, 500), canvas => canvas.Flag(125, 0, 250, 500, flag.Emblem)) { Scale = .4f },
         .. from cover in Emblem.Decorations("_CoverCard")
            select new Picture($"card-covers/{cover.Name}", Box(0, 0, 300, 424), canvas => canvas.CardCover(0, 0, 300, cover.Emblem)),
         .. from cover in Emblem.Decorations("_CoverCard")

@@ -119,7 +119,8 @@ public sealed class SeasonCell : Button
         mark.Land();
     }
 
-    protected override void Prepare(Textures textures) => _ = (textures[look], textures[$"{look}-ready"]);
+    /// <summary>It lies on this one as soon as it has been claimed.</summary>
+    protected override void Prepare(Textures textures) => _ = textures[look];
 
     void Tap()
     {

@@ -114,7 +114,7 @@ public sealed class SeasonPage(userSeason season, string? avatar, string timeLef
         const float Middle = HereHeight / 2;
         here.Add(new Picture("lights/warm") { Size = (460, 300), Middle = (540, Middle), Opacity = .9f });
         here.Add(new Picture("lights/hairline") { Size = (1060, 8), Middle = (540, Middle) });
-        here.Add(new Picture(PictureOf.Avatar(avatar)) { Size = (132, 132), Middle = (540, Middle) }).Add(new Breath());
+        here.Add(new Picture(PictureOf.SmallAvatar(avatar)) { Size = (132, 132), Middle = (540, Middle) }).Add(new Breath());
     }
 
     /// <summary>How far the next step is, and how long the season lasts.</summary>

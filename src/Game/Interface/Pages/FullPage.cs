@@ -5,10 +5,13 @@ public abstract class FullPage : Page
 {
     const float Slide = 80, SlideSeconds = .18f;
 
+    readonly string? header;
+
     /// <param name="ground">Which of the grounds lies behind it.</param>
     /// <param name="header">Which of the bands lies above it; a list scrolls under that. Without one the title stands on the ground.</param>
     protected FullPage(string title, string ground, string? header = null, Tone? ribbon = null)
     {
+        this.header = header;
         Add(new Picture($"grounds/{ground}") { Size = Size });
         Content = Add(new SceneObject { Size = Size });
         Header = Add(new SceneObject { Size = Size });
@@ -26,9 +29,18 @@ public abstract class FullPage : Page
 
     protected Text Title { get; }
 
+    /// <summary>Large pictures take longest, so the band doesn't wait for the small ones below it.</summary>
+    protected override void Prepare(Textures textures)
+    {
+        if (header is not null)
+            _ = textures[$"headers/{header}"];
+        base.Prepare(textures);
+    }
+
     protected override void Appear()
     {
-        (Opacity, X) = (0, -Slide);
+        // Its first frame can be seen already.
+        (Opacity, X) = (.1f, -Slide);
         this.FadeTo(1, SlideSeconds);
         this.MoveTo(0, 0, SlideSeconds);
     }
