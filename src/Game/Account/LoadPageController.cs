@@ -8,8 +8,8 @@ public sealed partial class LoadPageController : Component
     /// <summary>Longer than most waits, so that the bar never stands still: for the connection, and from one stage to the next.</summary>
     const float ConnectSeconds = 3, StageSeconds = 1.2f;
 
-    /// <summary>How long the way back home takes once that scene is known to play.</summary>
-    const float ReturnSeconds = 2.6f;
+    /// <summary>How long the way back home takes once that scene is known to play. All of it is there by then: this is a glance, not a wait.</summary>
+    const float ReturnSeconds = .8f;
 
     public required MainData maindata { get; init; }
     public required SceneObject loadpage { get; init; }
