@@ -12,6 +12,12 @@ public sealed record SeasonTable(
 
     /// <summary>The season score from which a reward can be claimed.</summary>
     public int ScoreFor(int number) => Reward(number).Step * PointsPerStep;
+
+    /// <summary>The step that is being climbed with so many points.</summary>
+    public int StepAt(int score) => Math.Min(Steps, score / PointsPerStep + 1);
+
+    /// <summary>Points into that step; all of them at the end of the road.</summary>
+    public int PointsAt(int score) => score >= TopScore ? PointsPerStep : score % PointsPerStep;
 }
 
 /// <param name="Number">1 to 30 are free, 31 to 60 need the ticket.</param>

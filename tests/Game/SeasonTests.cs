@@ -158,6 +158,22 @@ public class SeasonTests
         Assert.Contains(Coins, Stored(game).Season.Taken);
     }
 
+    /// <summary>What has no room waits for the next time that the player comes home.</summary>
+    [Theory]
+    [InlineData(100, 4, 104, 0)]
+    [InlineData(447, 5, 450, 0)]
+    [InlineData(450, 5, 450, 5)]
+    public void The_stars_of_a_battle_fill_the_season_up_to_its_last_step(int before, int stars, int after, int waiting)
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.SeasonAt(GameClock.Start).Score = before);
+        Server.Number_GameScore = stars;
+        game.Until(() => AdderGameRewards.Is_AddingScore);
+        game.Pass(.1f);
+        Assert.Equal(before, Season(game).QuintarTicket_UIBox.Score);
+        game.Until(() => !AdderGameRewards.Is_AddingScore);
+        Assert.Equal((after, after, waiting), (Season(game).QuintarTicket_UIBox.Score, Server.userSeason_Data!.UserScore, Server.Number_GameScore));
+    }
+
     static GameRun Start(DirectoryInfo? home = null, bool ticket = true)
     {
         GameRun game = GameRun.StartAtHome(player =>

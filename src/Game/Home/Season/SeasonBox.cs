@@ -41,14 +41,14 @@ public sealed class SeasonBox : Button
             if (field == value)
                 return;
             (int before, field) = (field, value);
-            int perStep = Tables.Season.PointsPerStep, points = value >= Tables.Season.TopScore ? perStep : value % perStep;
+            (int points, int perStep) = (Tables.Season.PointsAt(value), Tables.Season.PointsPerStep);
             bar.Label.Value = $"{perStep}/{points}";
             float share = points / (float)perStep;
             if (Shown && share > bar.Value)
                 bar.RunTo(share, .3f);
             else
                 bar.Show(share);
-            int climbed = Math.Min(Tables.Season.Steps, value / perStep + 1);
+            int climbed = Tables.Season.StepAt(value);
             if (step.Value == $"{climbed}")
                 return;
             ShowStep(climbed);

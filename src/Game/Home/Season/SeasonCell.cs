@@ -65,7 +65,7 @@ public sealed class SeasonCell : Button
 
     bool IsClaimed => season.IsReceived(reward.Number);
     bool IsReached => season.UserScore >= Tables.Season.ScoreFor(reward.Number);
-    bool IsReady => IsReached && !IsClaimed && !IsAwaited;
+    bool IsReady => season.IsWaiting(reward.Number) && !IsAwaited;
     bool LacksTicket => reward.NeedsTicket && !season.QuintarTicket;
 
     /// <summary>The rewards of every fifth step are greater than the others.</summary>
@@ -75,7 +75,7 @@ public sealed class SeasonCell : Button
     public void Refresh(userSeason now)
     {
         season = now;
-        bool ready = IsReached && !IsClaimed;
+        bool ready = season.IsWaiting(reward.Number);
         if (IsReady)
             button ??= foot.Add(MakeButton());
         button?.Active = IsReady;
@@ -103,7 +103,7 @@ public sealed class SeasonCell : Button
         name.Active = !counts || room == 0;
         // A single thing has a name of two lines, where there is room: what it is, and which one.
         name.Value = counts || !tall ? NameOf(reward) : string.Join("<br>", NameOf(reward).Split(' ', 2));
-        float first = counts ? amount.Height : 0, second = !name.Active ? 0 : counts || !tall ? 42 : 104;
+        float first = counts ? amount.Height : 0, second = !name.Active ? 0 : counts ? 42 : tall ? 104 : 50;
         amount.Y = (Height - first - second - room) / 2;
         (name.Y, name.Height) = (amount.Y + first, second);
         foot.Y = name.Y + second + 2;

@@ -41,9 +41,6 @@ public sealed class SeasonPage(userSeason season, string? avatar, string timeLef
 
     int Reached => Math.Min(Tables.Season.Steps, season.UserScore / Tables.Season.PointsPerStep);
 
-    /// <summary>Points into the step that is being climbed; all of them at the end of the road.</summary>
-    int Points => season.UserScore >= Tables.Season.TopScore ? Tables.Season.PointsPerStep : season.UserScore % Tables.Season.PointsPerStep;
-
     protected override void Build()
     {
         ScrollView list = Content.Add(new ScrollView { At = (0, HeaderFoot), Size = (Width, Height - HeaderFoot), Margin = 60 });
@@ -122,10 +119,11 @@ public sealed class SeasonPage(userSeason season, string? avatar, string timeLef
     {
         Header.Add(new Picture("season/emblem") { Size = (148, 133), Middle = (988, 90) });
         PaintedBar bar = Header.Add(new PaintedBar(Tone.Gold, 560, 64, 46) { At = (396, 204) });
-        bar.Label.Value = $"{Tables.Season.PointsPerStep}/{Points}";
-        bar.Show(Points / (float)Tables.Season.PointsPerStep);
+        (int points, int perStep) = (Tables.Season.PointsAt(season.UserScore), Tables.Season.PointsPerStep);
+        bar.Label.Value = $"{perStep}/{points}";
+        bar.Show(points / (float)perStep);
         Header.Add(new Picture("tokens/season-star") { Size = (106, 106), Middle = (976, 236) });
-        SceneObject next = Header.Add(StepStar(Math.Min(Tables.Season.Steps, Reached + 1), reached: true));
+        SceneObject next = Header.Add(StepStar(Tables.Season.StepAt(season.UserScore), reached: true));
         next.Middle = (382, 236);
         time = Header.Add(new Chip("", 282, 56, icon: "clock") { At = (26, 208) });
         TimeLeft = timeLeft;
