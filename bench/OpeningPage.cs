@@ -45,6 +45,7 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
 
     static OpeningPage? Open(Stage stage, Window window)
     {
+        Page? shown = null;
         (long tapped, double seen, double longest) = (0, 0, 0);
         for (int frames = 0, last = Opened; frames < last; frames++)
         {
@@ -53,7 +54,10 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
             if (PageIn(stage.Scene!) is not { } page)
                 continue;
             double took = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
-            (tapped, longest) = (tapped == 0 ? began : tapped, Math.Max(longest, took));
+            // What lies below it may have been a page, too.
+            if (page != shown)
+                (shown, tapped, seen, longest) = (page, began, 0, 0);
+            longest = Math.Max(longest, took);
             if (page.Opacity > 0 && seen == 0)
                 (seen, last) = (Stopwatch.GetElapsedTime(tapped).TotalMilliseconds, frames + Filled);
             else if (seen == 0)

@@ -15,7 +15,22 @@ public abstract class InCollection(int part) : InCardRoom
         Server_Card_Scenes.BadgsClass = Earned.Badges(1);
     }
 
-    protected override void Open() => Room.Tabs.Choose(part);
+    protected override void Open()
+    {
+        Room.Tabs.Choose(part);
+        Add(new Playing(TellOnceSeen()));
+    }
+
+    /// <summary>Opens what lies above that part.</summary>
+    protected virtual void Tell()
+    {
+    }
+
+    IEnumerable<Wait> TellOnceSeen()
+    {
+        yield return Wait.Until(() => Room.Find(nameof(RoomPart)) is { Opacity: 1 });
+        Tell();
+    }
 
     static T Owned<T>(IEnumerable<Decoration> all, string place) where T : DecorationList, new()
     {
@@ -63,8 +78,9 @@ public sealed class BadgeTold(string badge = "AllKilledCards_Badg", int tier = 2
         record.Set(badge, Tables.Badges.Tiers.First(one => one.Value == (badge, tier)).Key);
         record.Set(badge.Replace("_Badg", "_Number"), count);
         base.Open();
-        Room.Choices.Choose(badge);
     }
+
+    protected override void Tell() => Room.Choices.Choose(badge);
 }
 
 /// <param name="part">1 card covers, 3 flags, 4 stickers.</param>
@@ -73,11 +89,7 @@ public sealed class OwnDecorations(int part = 3) : InCollection(part);
 /// <param name="name">One that only a newer game knows shows a closed box.</param>
 public sealed class DecorationTold(string name = "SwordsManCard_Flag") : InCollection(name.EndsWith("_Flag") ? 3 : name.EndsWith("_CoverCard") ? 1 : 4)
 {
-    protected override void Open()
-    {
-        base.Open();
-        Open(() => new DecorationPage(name) { Use = () => { }, Save = () => { }, IsBusy = () => false });
-    }
+    protected override void Tell() => Open(() => new DecorationPage(name) { Use = () => { }, Save = () => { }, IsBusy = () => false });
 }
 
 /// <param name="chosen">A flag, a sticker or the tier of a badge.</param>

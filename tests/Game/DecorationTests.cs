@@ -91,6 +91,24 @@ public class DecorationTests
     }
 
     [Fact]
+    public void A_badge_that_is_closed_and_used_at_once_can_be_saved()
+    {
+        using GameRun game = Start(player => player.Deeds.Attack.Killed = 60);
+        UseButton_CustomizePage choices = Room(game).Choices;
+        game.Until(() => Server_Card_Scenes.BadgsClass is not null);
+        choices.Choose("AllKilledCards_Badg");
+        game.Until(() => game.IsFree(Labels.Cards.Use));
+        choices.Description_Page.Close();
+        game.Tap(choices.Description_Page.Page!.Find(nameof(MainButton))!);
+        game.Until(() => choices.Decorations_CustomizePage.Page is { Opacity: 1 });
+        game.Pass(.5f);
+        game.Tap(choices.Decorations_CustomizePage.Page!.Children.OfType<Button>().First());
+        game.Tap(Labels.Cards.Save);
+        game.Until(() => !IsChoosing(game));
+        Assert.Equal("AllKilledCards_Badg1", Stored(game).Badges[0]);
+    }
+
+    [Fact]
     public void A_badge_that_has_just_been_earned_stands_out_until_it_was_seen()
     {
         DirectoryInfo home = Scratch.Folder();

@@ -1,5 +1,5 @@
-using Fortress.Game;
 using Fortress.Gallery;
+using Fortress.Game;
 using Fortress.LocalServer;
 
 namespace Fortress.Tests.Game;

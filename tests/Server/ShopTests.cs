@@ -26,7 +26,11 @@ public sealed class ShopTests
         // The client repeats what it doesn't hear confirmed, and a nervous player taps again.
         string request = JsonSerializer.Serialize(new
         {
-            MassageID = "one", DisposableToken = visit.Token, visit.Main.SessionID, visit.Main.QuintarID, OfferName = "Offer2",
+            MassageID = "one",
+            DisposableToken = visit.Token,
+            visit.Main.SessionID,
+            visit.Main.QuintarID,
+            OfferName = "Offer2",
         });
         await visit.Shop.Say("BuyDailyOffer", request);
         await visit.Shop.Say("BuyDailyOffer", request);

@@ -86,8 +86,16 @@ public static class People
         params (SKColor Light, SKColor Dark, SKColor Skin, SKColor Hair, SKColor Iris, Ink Dress, SKPath? Beard)[] others) =>
         others.Select((other, number) => avatar with
         {
-            Name = $"{avatar.Name}-{number + 1}", Light = other.Light, Dark = other.Dark, Skin = other.Skin, Hair = other.Hair,
-            Iris = other.Iris, Dress = other.Dress, Beard = other.Beard, Headgear = headgear(other.Hair), Sternness = avatar.Sternness + 3 * (number % 3) - 3,
+            Name = $"{avatar.Name}-{number + 1}",
+            Light = other.Light,
+            Dark = other.Dark,
+            Skin = other.Skin,
+            Hair = other.Hair,
+            Iris = other.Iris,
+            Dress = other.Dress,
+            Beard = other.Beard,
+            Headgear = headgear(other.Hair),
+            Sternness = avatar.Sternness + 3 * (number % 3) - 3,
         });
 
     static Action<SKCanvas> HeroHair(SKColor hair) => canvas =>

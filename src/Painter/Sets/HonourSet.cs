@@ -21,7 +21,7 @@ public static class HonourSet
         new("profile/evening", Box(0, 0, 1080, 884), canvas => canvas.Dusk(Box(0, 0, 1080, 884))) { Room = 0, Scale = .5f },
         new("profile/plate", Box(0, 0, 476, 116), canvas => canvas.NameStone(Box(0, 0, 476, 116))),
         new("badge-rings/sash", Box(0, 0, 216, 540), canvas => canvas.Sash(108, 0, 216, 540)),
-        .. Lights.Select(light => new Picture($"alcoves/{light.Name}", Alcove, canvas => canvas.Alcove(Alcove, light.Light))),
+        .. Lights[..2].Select(light => new Picture($"alcoves/{light.Name}", Alcove, canvas => canvas.Alcove(Alcove, light.Light))),
         .. Lights.Select(light => new Picture($"alcoves/tall-{light.Name}", TallAlcove, canvas => canvas.Alcove(TallAlcove, light.Light, 84))),
     ];
 }

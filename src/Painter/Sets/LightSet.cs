@@ -34,11 +34,6 @@ public static class LightSet
             canvas.Line(Circle(0, 0, 92), 6, White);
         }),
         new("lights/hairline", Box(0, 0, 840, 3), canvas => canvas.Hairline(0, 840, 1.5f, LightGold.Fade(.8f))) { Slice = Slice.Ends(210) },
-        new("lights/confetti", Box(-14, -7, 28, 14), canvas =>
-        {
-            canvas.Fill(Box(-14, -7, 28, 14), Hex("#B2B2B2"));
-            canvas.Fill(Box(-14, -7, 28, 8), White);
-        }),
         new("lights/paper", Box(0, 0, 8 * 32, 32), Paper) { Room = 0 },
     ];
 

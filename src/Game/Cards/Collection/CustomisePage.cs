@@ -59,8 +59,11 @@ public sealed class CustomisePage : Page
         Add(new Picture("lights/warm") { Size = (1200, 1200), Middle = (724, 560), Blend = SKBlendMode.Plus, Opacity = .3f });
         Add(flag);
         AddChosen();
-        Add(new Picture("panels/strip") { At = (28, 1216), Size = (1024, 384) });
-        foreach (Place place in places)
+        // Where no badge is to be placed, only those are seen that are worn.
+        Place[] seen = [.. places.Where((_, number) => IsBadge || worn[number] is not null)];
+        if (seen.Length > 0)
+            Add(new Picture("panels/strip") { At = (28, 1216), Size = (1024, 384) });
+        foreach (Place place in seen)
             Add(place);
         if (IsBadge)
             Run(Invite());

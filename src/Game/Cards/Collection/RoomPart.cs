@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>What the card room shows in place of the cards. It is made when the player comes to it, or when the server has told what is there.</summary>
-sealed class RoomPart(Func<bool> isKnown, Func<SceneObject> make) : Page
+public sealed class RoomPart(Func<bool> isKnown, Func<SceneObject> make) : Page
 {
     protected override void Build() => Run(Fill());
 

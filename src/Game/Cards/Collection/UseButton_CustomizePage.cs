@@ -26,8 +26,8 @@ public sealed class UseButton_CustomizePage : Component
 
     protected override void Created()
     {
-        Description_Page = Object.Add(new PagePlace(() => new BadgePage(BadgeSelected_Name!, Server_Card_Scenes.BadgsClass!) { Use = TryOn, Closed = Cancel }));
-        Decorations_ClickPage = Object.Add(new PagePlace(() => new DecorationPage(chosen) { Use = TryOn, Save = SaveCover, IsBusy = () => waits, Closed = Cancel }));
+        Description_Page = Object.Add(new PagePlace(() => new BadgePage(BadgeSelected_Name!, Server_Card_Scenes.BadgsClass!) { Use = TryOn, Closed = LetBe }));
+        Decorations_ClickPage = Object.Add(new PagePlace(() => new DecorationPage(chosen) { Use = TryOn, Save = SaveCover, IsBusy = () => waits, Closed = LetBe }));
         Decorations_CustomizePage = Object.Add(new PagePlace(() => new CustomisePage(Player, chosen) { Save = Save, IsBusy = () => waits, Closed = Cancel }));
     }
 
@@ -86,6 +86,13 @@ public sealed class UseButton_CustomizePage : Component
         }
         UISoundEffectController_CardScenes.PutOn_Play = true;
         place.Close();
+    }
+
+    /// <summary>Nothing is forgotten that is being tried on: two fingers can close a page and go on from it at once.</summary>
+    void LetBe()
+    {
+        if (!Decorations_CustomizePage.Active)
+            Cancel();
     }
 
     /// <summary>Forgets what was chosen.</summary>
