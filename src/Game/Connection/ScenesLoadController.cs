@@ -69,8 +69,6 @@ public sealed class ScenesLoadController : Component
             Run(GoToBattle());
     }
 
-    public void Close_BDError_Page() => BattleDeck_NotFullError?.Active = false;
-
     void GoToShelf(string? shelf)
     {
         if (!CanLeave(inTutorial: false, () => GoToShelf(shelf)))

@@ -157,7 +157,6 @@ public static class Labels
         public const string SuperCards = "اَبَر کارت‌ها";
         public const string Gems = "الماس";
         public const string Coins = "سکه";
-        public const string Buy = "خرید";
         public const string Bought = "خریدی!";
         /// <summary>{0} gems.</summary>
         public const string PayBoth = "با همه‌ی سکه‌هات و {0} الماس بخر";
@@ -177,8 +176,6 @@ public static class Labels
         public const string Ticket = "بلیت";
         public const string TicketActive = "بلیت فعال";
         public const string GetTicket = "گرفتن بلیت";
-        public const string Flag = "پرچم";
-        public const string Sticker = "استیکر";
 
         /// <summary>From days and hours left down to seconds.</summary>
         public static readonly string[] TimeLeft = ["{0} روز، {1} ساعت", "{0} ساعت، {1} دقیقه", "{0} دقیقه، {1} ثانیه", "{0} ثانیه"];
@@ -191,8 +188,6 @@ public static class Labels
         public const string Overtime = "وقت اضافه";
         public const string OvertimeRule = "اولین کارتی که بشکنه، نبرد رو تموم می‌کنه!";
         public const string TimeIsUp = "وقت تموم شد!";
-        public const string Versus = "VS";
-        public const string Turn = "نوبت {0}";
         public const string Waiting = "در انتظار نتیجه‌ی نبرد...";
         public const string Won = "پیروز شدی!";
         public const string Ended = "نبرد تموم شد!";

@@ -64,8 +64,6 @@ public static class Messages
 
     public static class Shop
     {
-        public static readonly Message GoToGemShop_Page = new("gem", "الماس کافی نداری!<br>بریم سراغ بسته‌های الماس؟", "بریم", "بعداً");
-        public static readonly Message Gem_MessagePages = GoToGemShop_Page;
         public static readonly Message AmountOfCardsisOver_MassagePage =
             new("maximum", "این کارت دیگه جا نداره!<br>مقدارش به حد مجاز رسیده.", "باشه");
         public static readonly Message Purchase_Error = new("warning", "خرید انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");

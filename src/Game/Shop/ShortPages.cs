@@ -1,3 +1,5 @@
+using Fortress.Game.Sound;
+
 namespace Fortress.Game;
 
 /// <summary>The coins don't pay for something, but together with some gems they would.</summary>
@@ -9,6 +11,7 @@ public sealed class CoinsShortPage(int price, int coins, int gems) : PopUp(Label
 
     protected override void Build()
     {
+        MenuSounds.NotEnough_Play = true;
         int needed = Levels.GemsFor(price, coins);
         Panel.Add(new CoinsAndGems(coins, needed, gems, string.Format(Labels.Shop.PayBoth, needed))).Pay.Clicked = Pay;
     }
@@ -24,6 +27,7 @@ public sealed class GemsShortPage(int price, int gems) : PopUp(Labels.Cards.Gems
 
     protected override void Build()
     {
+        MenuSounds.NotEnough_Play = true;
         Panel.Add(new Picture("lights/few-rays") { Size = (860, 860), Middle = (Centre, 300), Opacity = .18f });
         Panel.Add(new Picture("goods-large/DiamondBucket") { Size = (520, 390), Middle = (Centre, 310) });
         PaintedBar bar = Panel.Add(new PaintedBar(Tone.Teal, 800, 76, 56) { At = (52, 570) });

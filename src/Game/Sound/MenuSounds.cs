@@ -6,6 +6,9 @@ namespace Fortress.Game.Sound;
 /// </summary>
 public abstract class MenuSounds(string scene) : Component
 {
+    /// <summary>The player wants something for which coins, gems or copies are short.</summary>
+    public static bool NotEnough_Play;
+
     public required SceneObject LoadPage { get; init; }
 
     protected SceneSounds Sounds { get; private set; } = null!;
@@ -30,6 +33,7 @@ public abstract class MenuSounds(string scene) : Component
 
     protected override void Update()
     {
+        Sounds.Serve(ref NotEnough_Play, "NotEnough");
         Serve();
         if (Server.DSJson1 is not null)
             PlayMusic(WantsMusic);

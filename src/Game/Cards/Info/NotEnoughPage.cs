@@ -1,3 +1,5 @@
+using Fortress.Game.Sound;
+
 namespace Fortress.Game;
 
 /// <summary>What the next level of a card still takes. Coins that are missing can be paid with gems; copies have to be found.</summary>
@@ -33,6 +35,7 @@ public sealed class NotEnoughPage : PopUp
 
     protected override void Build()
     {
+        MenuSounds.NotEnough_Play = true;
         content = Panel.Add(new SceneObject { Size = Panel.Size });
         if (lack == Lack.Coins)
         {
