@@ -6,11 +6,17 @@ namespace Fortress.Game;
 /// </summary>
 public abstract class Connection : Component
 {
+    /// <summary>Keys that most requests have; their values are known by themselves.</summary>
+    protected const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
+
     /// <summary>Raised by every sign of life; the watch of the scene lowers it and looks for the next.</summary>
     public bool HasAnswered;
 
     /// <summary>Asks for a sign of life.</summary>
     public bool WantsPing;
+
+    /// <summary>Says that a request was refused. Nothing follows: who has asked sees that no other word comes.</summary>
+    static readonly Answer TokenRefused = new("DisposableToken_NotValid", _ => { });
 
     Link? link;
 
@@ -66,7 +72,7 @@ public abstract class Connection : Component
             MissNetwork();
             yield break;
         }
-        link = new Link(Stage, main.LineTo(Space), main.Known, Answers());
+        link = new Link(Stage, main.LineTo(Space), main.Known, [TokenRefused, .. Answers()]);
         link.Connected += () =>
         {
             HasAnswered = IsConnected = true;

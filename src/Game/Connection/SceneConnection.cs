@@ -6,6 +6,9 @@ public abstract class SceneConnection : Connection
     /// <summary>Seconds after which a scene that is still being loaded will never be ready.</summary>
     const float LongestLoading = 30;
 
+    /// <summary>The server drops what comes within a second of the last of its name, and so does the game.</summary>
+    protected const float Latch = 1;
+
     /// <summary>Lies above the scene until all of it is there.</summary>
     public required SceneObject loadpage { get; init; }
     public required Bar LoadBar { get; init; }

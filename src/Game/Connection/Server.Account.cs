@@ -95,7 +95,6 @@ public sealed partial class Server
             Session_Class = session;
             known[DisposableToken] = session.DisposableToken;
         })),
-        new("DisposableToken_NotValid", _ => { }),
 
         new("ResultCheckEmail", "VerifySend_Result_CheckEmail", "VerifySend_ResultCheckEmail", Short, Text(result =>
         {

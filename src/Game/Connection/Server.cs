@@ -15,8 +15,6 @@ public sealed partial class Server : Connection
     /// <summary>Whether the home scene plays.</summary>
     public static bool isHomeScene;
 
-    const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
-
     /// <summary>Seconds for which a repeated event is dropped; what a sign-in brings is held back longer.</summary>
     const float Short = .1f, Long = 4;
 

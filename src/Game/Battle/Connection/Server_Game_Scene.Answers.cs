@@ -22,7 +22,6 @@ public sealed partial class Server_Game_Scene
             if (DSJson2 is null)
                 savedDataEndGameResult(DSJson2 = KeyedRecord.Read<EndGameResult>(json));
         }),
-        new("DisposableToken_NotValid", _ => { }),
         .. Enum.GetValues<Party>().SelectMany(ActionsOf),
     ];
 

@@ -27,7 +27,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : SceneConnection
     const float LongestWaitForResult = 10;
 
     static readonly Request
-        StartGame = new("startgame", "VerifySend_start_game", "DisposableToken", "SessionID", "QuintarID") { WaitBefore = .01f },
+        StartGame = new("startgame", "VerifySend_start_game", DisposableToken, SessionID, QuintarID) { WaitBefore = .01f },
         Target = new("DeterminationOfTarget_PLY", "VerifySend_DeterminationOfTargetPLY", "BattleID", "CardName", "TargetName") { WaitBefore = .01f },
         TurnChange = new("TurnChange", "VerifySend_Turn_Change", "BattleID") { WaitBefore = .01f },
         EndGame = new("EndGame", "VerifySend_End_Game", "BattleID", "TurnNumber");

@@ -15,16 +15,12 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
     /// <summary>The card room can go on, as far as anybody knows.</summary>
     public static bool IsConnected_CardServer = true;
 
-    /// <summary>The server drops what comes within a second of the last of its name, and so does the game.</summary>
-    const float Latch = 1;
-
     /// <summary>Seconds that the server has for a change after it has confirmed the request, and for the list after that: as long as a request lives.</summary>
     const float LongestChange = 15;
 
     /// <summary>How often it is asked in vain what became of a change.</summary>
     const int MostQuestions = 3;
 
-    const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
     const string Switched = "Successfully_CardSwitching", Upgraded = "Successfully_CardUpgraded", Added = "Successfully_AddSuperCards";
 
     public static readonly Request
@@ -118,7 +114,6 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
 
     protected override IEnumerable<Answer> Answers() =>
     [
-        new("DisposableToken_NotValid", _ => { }),
         new("userdata", "VerifySendUserData", "Verify_SendUserData", Latch, Record(() => UserClass_CardScenes, player =>
         {
             UserClass_CardScenes = player;

@@ -20,13 +20,8 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
     /// <summary>The shop can go on, as far as anybody knows.</summary>
     public static bool IsConnected_ShopServer = true;
 
-    /// <summary>The server drops what comes within a second of the last of its name, and so does the game.</summary>
-    const float Latch = 1;
-
     /// <summary>Seconds that the server has to tell how things stand.</summary>
     const float LongestAnswer = 5;
-
-    const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
 
     public static readonly Request
         BuyChest = ToBuy("BuyChest", "VerifySend_Buy_Chest", "ChestName"),
@@ -96,7 +91,6 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
 
     protected override IEnumerable<Answer> Answers() =>
     [
-        new("DisposableToken_NotValid", _ => { }),
         Tells<UserClass>("UserData_Shop", "VerifySendUserData", "VerifySendUser_Data", player =>
         {
             assets.MainData.savedShopData(player);
