@@ -48,6 +48,14 @@ public class Picture : SceneObject
     /// <summary>The share that is hidden on the right, from 0 to 1.</summary>
     public float CutRight { get; set; }
 
+    /// <summary>Makes it as large as there is room, in its own shape.</summary>
+    public Picture Fit(float width, float height)
+    {
+        float scale = Math.Min(width / Width, height / Height);
+        Size = (Width * scale, Height * scale);
+        return this;
+    }
+
     protected override void Prepare(Textures textures) => _ = textures[texture];
 
     protected override void Draw(SKCanvas canvas, float opacity)

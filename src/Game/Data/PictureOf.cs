@@ -9,7 +9,10 @@ public static class PictureOf
     const string Stickers = "flag-stickers", Covers = "card-covers";
 
     /// <summary>The one for a rarity out of a folder that has one for each.</summary>
-    public static string Rarity(string folder, Rarity rarity) => $"{folder}/{rarity.ToString().ToLowerInvariant()}";
+    public static string Rarity(string folder, Rarity rarity) => $"{folder}/{NameOf(rarity)}";
+
+    /// <summary>What pictures call a rarity.</summary>
+    public static string NameOf(Rarity rarity) => rarity.ToString().ToLowerInvariant();
 
     /// <summary>A chest by its kind ("EpicChest") or by what a chest place holds ("EpicChestCup12").</summary>
     public static string Chest(string? chest) => ChestName.Read(chest) is ChestName name ? Rarity("chests", name.Kind.Rarity) : "chests/unknown";

@@ -73,7 +73,7 @@ public sealed class SuperCardStand : Button
     /// <param name="left">How often it can still be taken today.</param>
     public SuperCardStand(SuperCardPack pack, int left, bool isFirst)
     {
-        Picture ground = Add(new Picture($"shop/cards-{pack.Rarity.ToString().ToLowerInvariant()}"));
+        Picture ground = Add(new Picture($"shop/cards-{PictureOf.NameOf(pack.Rarity)}"));
         Size = ground.Size;
         Picture cards = Add(new Picture($"goods/{pack.Kind}") { Size = (300, 225), At = (214, 14) });
         Add(new Text(pack.TitleFa, TextStyle.Number(36, 3)) { At = (16, 14), Size = (220, 54) });

@@ -13,7 +13,7 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
     bool AreCards => claimed.SuperCards is not null;
     bool AreGems => claimed.What == "gem";
 
-    static string GroundOf(Claimed claimed) => claimed.SuperCards?.Rarity.ToString().ToLowerInvariant() ?? "rewards";
+    static string GroundOf(Claimed claimed) => claimed.SuperCards is RarityRules kind ? PictureOf.NameOf(kind.Rarity) : "rewards";
 
     protected override void Build()
     {

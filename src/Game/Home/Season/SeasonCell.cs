@@ -31,9 +31,7 @@ public sealed class SeasonCell : Button
         float middle = reward.NeedsTicket ? Inside + pictureRoom / 2 : Width - Inside - pictureRoom / 2;
         float words = reward.NeedsTicket ? Inside + pictureRoom : Inside + 26;
         float room = Width - pictureRoom - 2 * Inside - 26;
-        picture = content.Add(new Picture(PictureOf.Reward(reward)));
-        float scale = Math.Min(pictureRoom * .92f / picture.Width, tallest / picture.Height);
-        picture.Size = (picture.Width * scale, picture.Height * scale);
+        picture = content.Add(new Picture(PictureOf.Reward(reward)).Fit(pictureRoom * .92f, tallest));
         picture.Middle = (middle, Height / 2);
         float size = IsGreat(reward.Step) ? 68 : 56;
         amount = content.Add(new Text(AmountOf(reward), TextStyle.Number(size, 4.5f) with { Letters = Palette.AmountLetters, LeftToRight = true }) { X = words, Size = (room, size * 1.2f) });

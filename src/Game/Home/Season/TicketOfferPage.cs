@@ -18,10 +18,7 @@ public sealed class TicketOfferPage(SeasonReward reward) : PopUp(Labels.Shop.Tic
         Panel.Add(new Picture("goods-large/SeasonTicket") { Size = (580, 435), Middle = (Centre + 130, 400) });
         // What could be had lies before the ticket.
         SceneObject cell = Panel.Add(new Picture("track/reward-ready") { Size = (300, 240), Middle = (220, 490), Turn = -5 });
-        Picture picture = cell.Add(new Picture(PictureOf.Reward(reward)));
-        float scale = Math.Min(230 / picture.Width, 186 / picture.Height);
-        picture.Size = (picture.Width * scale, picture.Height * scale);
-        picture.Middle = (150, 120);
+        cell.Add(new Picture(PictureOf.Reward(reward)).Fit(230, 186)).Middle = (150, 120);
         Panel.Add(new Picture("marks/padlock") { Size = (92, 92), Middle = (356, 404) });
         Panel.Add(new Text(Words.Text, TextStyle.Label(48)) { At = (40, 672), Size = (860, 170), Wraps = true });
         Panel.Add(new TextButton(Words.Buttons[0], Tone.Green, 470, 148, 62, "icons/shop") { At = (430, 902), Clicked = Go });

@@ -43,7 +43,7 @@ public sealed class ShopChestPage(ShopChest chest, int arena, int gems) : PopUp(
         SceneObject box = Panel.Add(new Picture(PictureOf.Rarity("tiles", rarity)) { At = (x, 926), Size = (width, 246) });
         // Three of them have less room than two.
         float cardWidth = Math.Min(132, width * .4f), words = Math.Min(180, width - cardWidth - 32), left = (width - words - cardWidth) / 2;
-        box.Add(new Picture(PictureOf.Rarity("shop/card", rarity).Replace("card/", "card-"))
+        box.Add(new Picture($"shop/card-{PictureOf.NameOf(rarity)}")
         {
             Size = (cardWidth, cardWidth * 187 / 132),
             Middle = (left + words + cardWidth / 2, 120),

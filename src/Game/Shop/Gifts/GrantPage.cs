@@ -91,7 +91,7 @@ public sealed class GemsGranted(GemPack pack, bool isFirst)
 /// <summary>Super cards out of a pack, counted into their stock.</summary>
 /// <param name="stock">Before.</param>
 public sealed class SuperCardsGranted(SuperCardPack pack, bool isFirst, int stock)
-    : GrantPage(pack.Rarity.ToString().ToLowerInvariant(), pack.TitleFa, isFirst ? pack.FirstGrantText : pack.GrantText, isFirst)
+    : GrantPage(PictureOf.NameOf(pack.Rarity), pack.TitleFa, isFirst ? pack.FirstGrantText : pack.GrantText, isFirst)
 {
     const float CountSeconds = 1.2f;
 

@@ -30,10 +30,7 @@ public sealed class TicketGranted(string name) : Hall("fire", (540, 720))
         foreach ((int place, int number) in Tables.Season.ShopHighlights.Index())
         {
             SceneObject cell = Add(new Picture("track/reward-ready") { Size = (172, 138), Middle = (908 - place % 5 * 184, 1204 + place / 5 * 152) });
-            Picture picture = cell.Add(new Picture(PictureOf.Reward(Tables.Season.Reward(number))));
-            float scale = Math.Min(130 / picture.Width, 104 / picture.Height);
-            picture.Size = (picture.Width * scale, picture.Height * scale);
-            picture.Middle = (cell.Width / 2, cell.Height / 2);
+            cell.Add(new Picture(PictureOf.Reward(Tables.Season.Reward(number))).Fit(130, 104)).Middle = (cell.Width / 2, cell.Height / 2);
             rewards.Add(cell);
         }
     }

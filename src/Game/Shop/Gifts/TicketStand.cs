@@ -54,9 +54,7 @@ public sealed class TicketStand : Button
         SceneObject strip = Add(new Picture("tiles/value-dark") { At = (24, 326), Size = (Width - 48, 132) });
         foreach ((int place, int number) in Tables.Season.ShopHighlights.Index())
         {
-            Picture picture = strip.Add(new Picture(PictureOf.Reward(Tables.Season.Reward(number))));
-            float scale = Math.Min(78 / picture.Width, 104 / picture.Height);
-            picture.Size = (picture.Width * scale, picture.Height * scale);
+            Picture picture = strip.Add(new Picture(PictureOf.Reward(Tables.Season.Reward(number))).Fit(78, 104));
             rewards.Add(picture);
             picture.Middle = (strip.Width - 58 - place * 96.4f, 66);
         }

@@ -52,5 +52,5 @@ public sealed class OfferStand : Stand
     }
 
     static string GroundOf(Offer offer) =>
-        offer.IsFree && !offer.IsBought ? "offer-free" : offer.Card is Card card && !offer.IsComplete ? $"offer-{card.Rarity.ToString().ToLowerInvariant()}" : "offer-over";
+        offer.IsFree && !offer.IsBought ? "offer-free" : offer.Card is Card card && !offer.IsComplete ? $"offer-{PictureOf.NameOf(card.Rarity)}" : "offer-over";
 }
