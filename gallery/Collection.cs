@@ -93,7 +93,7 @@ public sealed class DecorationTold(string name = "SwordsManCard_Flag") : InColle
 }
 
 /// <param name="chosen">A flag, a sticker or the tier of a badge.</param>
-/// <param name="place">Where a badge is put after a second, 1 to 3.</param>
+/// <param name="place">Where a badge is put after a second, 1 to 3; -1 for somebody who wears none.</param>
 public sealed class Customise : Sample
 {
     readonly string chosen;
@@ -104,7 +104,7 @@ public sealed class Customise : Sample
     protected override void Build()
     {
         UserClass player = Players.Rich;
-        (player.Badg1, player.Badg2) = ("AllWinnedGames_Badg3", "AllSuccessfulDefense_Badg4");
+        (player.Badg1, player.Badg2) = place < 0 ? (null, null) : ("AllWinnedGames_Badg3", "AllSuccessfulDefense_Badg4");
         Open(() =>
         {
             var page = new CustomisePage(player, chosen) { Save = _ => { }, IsBusy = () => false };

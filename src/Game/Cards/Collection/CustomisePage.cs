@@ -25,9 +25,9 @@ public sealed class CustomisePage : Page
             Enabled = IsBadge,
             Clicked = () => Tap(number),
         })];
-        flag = new Flag(400, IsFlag ? chosen : player.Flag, IsFlag || IsBadge ? player.FlagStiker : chosen)
+        flag = new Flag(HasPlaces ? 400 : 460, IsFlag ? chosen : player.Flag, IsFlag || IsBadge ? player.FlagStiker : chosen)
         {
-            At = (548, 230),
+            At = (HasPlaces ? 548 : 500, 230),
             Pivot = (.5f, 0),
         };
         sample = IsBadge ? new Badge(300, chosen) : new DecorationPicture(chosen, 350);
@@ -50,20 +50,22 @@ public sealed class CustomisePage : Page
     /// <summary>Where the chosen badge is to be worn.</summary>
     public int Chosen { get; private set; } = -1;
 
+    /// <summary>Where no badge is to be placed, only those are seen that are worn. Without any, all else comes nearer.</summary>
+    bool HasPlaces => IsBadge || worn.Any(badge => badge is not null);
+
     bool IsFlag => chosen.EndsWith("_Flag");
     bool IsBadge => Tables.Badges.Tiers.ContainsKey(chosen);
 
     protected override void Build()
     {
-        Add(new Picture("grounds/choice") { Size = Size });
+        float near = HasPlaces ? 1 : 1.25f;
+        Add(new Picture("grounds/choice") { Size = (Width * near, Height * near), X = Width * (1 - near) / 2 });
         Add(new Picture("lights/warm") { Size = (1200, 1200), Middle = (724, 560), Blend = SKBlendMode.Plus, Opacity = .3f });
         Add(flag);
         AddChosen();
-        // Where no badge is to be placed, only those are seen that are worn.
-        Place[] seen = [.. places.Where((_, number) => IsBadge || worn[number] is not null)];
-        if (seen.Length > 0)
+        if (HasPlaces)
             Add(new Picture("panels/strip") { At = (28, 1216), Size = (1024, 384) });
-        foreach (Place place in seen)
+        foreach (Place place in places.Where((_, number) => IsBadge || worn[number] is not null))
             Add(place);
         if (IsBadge)
             Run(Invite());
