@@ -127,6 +127,22 @@ public class HonourTests
         Show(game, "reports of defences");
     }
 
+    [Fact]
+    public void A_half_of_the_reports_is_always_shown_from_its_newest_battle_on()
+    {
+        var stage = new Stage();
+        Samples.Furnish(stage);
+        stage.Scenes[nameof(Reports)] = () => new Reports();
+        stage.Load(nameof(Reports));
+        stage.Pass(1);
+        var page = (ReportsPage)stage.Scene!.Find(nameof(ReportsPage))!;
+        var list = (ScrollView)page.Find(nameof(ScrollView))!;
+        list.ScrollTo(900);
+        Assert.NotEqual(0, list.Position);
+        page.Show(0);
+        Assert.Equal(0, list.Position);
+    }
+
     static GameRun Start(Action<Player>? prepare = null)
     {
         GameRun game = GameRun.StartAtHome(prepare);

@@ -41,7 +41,9 @@ public class RaidTests
         Assert.Empty(player.Defences);
     }
 
-    /// <summary>Whose fortress is as strong as those of others holds it about every second time.</summary>
+    /// <summary>
+    /// Whose fortress is as strong as those of others holds it about every second time. Nobody loses more by being away than by one battle.
+    /// </summary>
     [Theory]
     [InlineData(100, 1, 10, 45)]
     [InlineData(100, 3, 50, 90)]
@@ -55,6 +57,7 @@ public class RaidTests
         {
             Player player = Defender(cups, level);
             Raids.CatchUp(player, Left.AddDays(1), chance);
+            Assert.InRange(player.Cup, cups - Tables.Arenas.At(cups).LoseCups, cups + Tables.Arenas.At(cups).LoseCups);
             return player.Deeds.Defence.Won;
         });
         Assert.InRange(held * 100 / (3 * Players), fewest, most);

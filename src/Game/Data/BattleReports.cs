@@ -11,8 +11,8 @@ public abstract class BattleReports : Reply
     /// <summary>The cups that the owner of the record gained or lost.</summary>
     protected abstract string ReceivedCup { get; }
 
-    /// <summary>How many reports there are.</summary>
-    public int Count => Enumerable.Range(1, Most).TakeWhile(report => Text($"userName_Player_{report}") is not null).Count();
+    /// <summary>The numbers that hold a report.</summary>
+    public IEnumerable<int> Numbers => Enumerable.Range(1, Most).Where(report => Text($"userName_Player_{report}") is not null);
 
     public int ReceivedCups(int report) => Int($"{ReceivedCup}_{report}");
 

@@ -39,6 +39,12 @@ static class Raids
         player.AtPeaceSince = now;
     }
 
+    /// <summary>
+    /// What the winner takes from the other. All attacks of a day together weigh about as much as one battle that the player has lost:
+    /// nobody falls far because of a holiday.
+    /// </summary>
+    static int CupsAt(Player player) => 2 * (int)Math.Round(Tables.Arenas.At(player.Cup).LoseCups / 8.0, MidpointRounding.AwayFromZero);
+
     static void Fight(Player player, Player attacker, DateTimeOffset at, Random chance)
     {
         var battle = new Battle(Fighter.Of(attacker, attacker.AttackDeck), Fighter.Of(player, player.DefenceDeck));
@@ -48,8 +54,7 @@ static class Raids
             battle.Strike(from, to);
         }
 
-        // Whoever attacks in vain leaves the defender the cups of a defeat.
-        int cups = Tables.Arenas.At(player.Cup).LoseCups;
+        int cups = CupsAt(player);
         BattleReport report = BattleReport.Of(battle, at);
         (report.Won, report.ReceivedCups) = (battle.IsWon, player.AddCups(battle.IsWon ? -cups : cups));
         BattleReport.Add(player.Defences, report);

@@ -19,7 +19,7 @@ public sealed record Report(Army Player, Army Opponent, BattleEnd End, int Cups,
     /// <summary>All battles of a record, the newest first.</summary>
     /// <param name="attacked">Whether they are the player's own attacks, or those of others on the player's fortress.</param>
     public static IEnumerable<Report> In(BattleReports record, bool attacked) =>
-        from number in Enumerable.Range(1, record.Count)
+        from number in record.Numbers
         let attacker = Army.In(record, "Player", number)
         let defender = Army.In(record, "Opponent", number)
         let end = record.Text($"GameResult_{number}") switch

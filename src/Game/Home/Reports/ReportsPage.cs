@@ -26,11 +26,14 @@ public sealed class ReportsPage : FullPage
         Show(0);
     }
 
+    /// <summary>Shows a half from its newest battle on.</summary>
     public void Show(int half)
     {
         tabs.Chosen = half;
         for (int i = 0; i < halves.Length; i++)
             halves[i].Active = i == half;
+        foreach (ScrollView list in halves[half].Children.OfType<ScrollView>())
+            list.ScrollTo(0);
     }
 
     /// <summary>Fills a half whose battles are known, the newest first.</summary>
