@@ -101,7 +101,7 @@ public sealed class Claim : Sample
     protected override void Build()
     {
         ArenaReward one = Tables.ArenaRewards.Rewards[reward - 1];
-        Open(() => new ClaimPage(new Claimed(one.What, one.Amount, 123, Tables.Upgrade.Rarities.FirstOrDefault(kind => kind.SuperCards == one.What))));
+        Open(() => new ClaimPage(new Claimed(one.What, one.Amount, 123)));
     }
 }
 

@@ -30,6 +30,9 @@ public sealed record UpgradeTable(
     ImmutableArray<RarityRules> Rarities, ImmutableArray<int> Coins, ImmutableArray<int> Experience)
 {
     public RarityRules Of(Rarity rarity) => Rarities[(int)rarity];
+
+    /// <summary>Those whose super cards have this name ("NormalSuperCards"); null if it means something else.</summary>
+    public RarityRules? OfSuperCards(string name) => Rarities.FirstOrDefault(kind => kind.SuperCards == name);
 }
 
 /// <summary>What all cards of a rarity share.</summary>

@@ -24,7 +24,7 @@ static class ArenaRewards
             case ("resource", "gem"): player.Gem += reward.Amount; break;
             case ("chest", _): Chests.GiveReward(call, reward.What); break;
             case ("superCards", _):
-                RarityRules kind = Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What);
+                RarityRules kind = Tables.Upgrade.OfSuperCards(reward.What)!;
                 if (player.AddSuperCards(kind, reward.Amount))
                     break;
                 // The client waits for an answer before it says that there is no room.

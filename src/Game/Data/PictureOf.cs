@@ -21,7 +21,7 @@ public static class PictureOf
     public static string Reward(ArenaReward reward) => reward.Kind switch
     {
         "chest" => Chest(reward.What),
-        "superCards" => Rarity("super-cards-small", Tables.Upgrade.Rarities.First(kind => kind.SuperCards == reward.What).Rarity),
+        "superCards" => Rarity("super-cards-small", Tables.Upgrade.OfSuperCards(reward.What)!.Rarity),
         _ => $"rewards/{reward.What}s",
     };
 

@@ -10,7 +10,7 @@ public abstract class Claim(string what, int amount)
     /// <summary>Called when the player has seen the reward, or that there is none.</summary>
     public Action? Ended { get; init; }
 
-    public RarityRules? SuperCards => Tables.Upgrade.Rarities.FirstOrDefault(kind => kind.SuperCards == what);
+    public RarityRules? SuperCards => Tables.Upgrade.OfSuperCards(what);
     public Decoration? Decoration => Tables.Badges.Decorations.All.FirstOrDefault(one => one.Name == what);
     public bool IsChest => ChestName.Read(what) is not null;
 

@@ -121,7 +121,7 @@ public sealed class RewardClaims : Component
             before = MainData.Int(claim.What);
             MainData.Purse.Add(coins: claim.What == "coin" ? claim.Amount : 0, gems: claim.What == "gem" ? claim.Amount : 0);
         }
-        return () => new ClaimPage(new Claimed(claim.What, claim.Amount, before, claim.SuperCards));
+        return () => new ClaimPage(new Claimed(claim.What, claim.Amount, before));
     }
 
     static int StockOf(RarityRules kind) => Server.MagicalObjects_Data!.Int(kind.SuperCards);
@@ -130,5 +130,8 @@ public sealed class RewardClaims : Component
 /// <summary>A reward that was taken.</summary>
 /// <param name="What">The player's value that it raised.</param>
 /// <param name="Before">How much of it the player had.</param>
-/// <param name="SuperCards">The rules of its super cards, if it is some.</param>
-public sealed record Claimed(string What, int Amount, int Before, RarityRules? SuperCards = null);
+public sealed record Claimed(string What, int Amount, int Before)
+{
+    /// <summary>The rules of its super cards, if it is some.</summary>
+    public RarityRules? SuperCards => Tables.Upgrade.OfSuperCards(What);
+}
