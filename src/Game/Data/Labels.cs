@@ -47,7 +47,6 @@ public static class Labels
         public const string Shop = "فروشگاه";
         public const string Menu = "منو";
         public const string Arenas = "جایزه‌ی زمین‌ها";
-        public const string Season = "فصل";
         public const string Leaderboard = "برترین‌ها";
         public const string Reports = "گزارش نبردها";
         public const string Profile = "پروفایل";

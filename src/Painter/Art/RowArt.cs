@@ -46,18 +46,6 @@ public static class RowArt
         return box;
     }
 
-    /// <summary>The medal of the first three, with laurels in its metal; the first one has a crown too.</summary>
-    public static void PlaceMedal(this SKCanvas canvas, float x, float y, float size, int place)
-    {
-        SKColor[] metal = RowLook.All[place - 1].Metal;
-        canvas.Relief("laurels", Centred(x, y + size * .08f, size * 2.56f, size * 2.2f), [.. metal[..3], Night]);
-        canvas.MetalStar(x, y, size * .72f, metal);
-        canvas.Well(Circle(x, y, size * .5f), Down(metal[3].Darker(.2f), metal[2]), 5);
-        canvas.Write($"{place}", x, y, Number(size * .86f, 4.5f) with { Colour = White, Edge = metal[3].Darker(.5f) });
-        if (place == 1)
-            canvas.Relief("crown", Centred(x, y - size * 1.22f, size * .95f, size * .62f), GoldMetal, 5);
-    }
-
     /// <summary>A small bright plate for a word: a result, the head of a column, a present.</summary>
     public static void WordPlate(this SKCanvas canvas, SKRect box, Tone tone)
     {

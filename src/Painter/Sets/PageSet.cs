@@ -61,7 +61,6 @@ public static class PageSet
         new("tiles/gems", Goods, canvas => canvas.Metal(canvas.Plate(Goods, 30, Down("#2FC8C0", "#0E7488", "#083048")), TurquoiseMetal, 5, 0)) { Slice = Slice.Corners(36) },
 
         .. RowLook.All.Select(look => new Picture($"rows/{look.Name}", Box(0, 0, look.Width, look.Height), canvas => canvas.Row(0, 0, look))),
-        .. Enumerable.Range(1, 3).Select(place => new Picture($"medals/{place}", Centred(0, 0, 168, 168), canvas => canvas.PlaceMedal(0, 0, 84, place))),
         .. Tone.All.Select(tone => new Picture($"plates/{tone.Name}", Box(0, 0, 168, 68), canvas => canvas.WordPlate(Box(0, 0, 168, 68), tone))
         {
             Slice = Slice.Corners(24),

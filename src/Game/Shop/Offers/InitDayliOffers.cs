@@ -9,7 +9,6 @@ public static class InitDayliOffers
     /// <summary>What each offer gives: "STRcard" or "FreeCoin", with "_purchased" behind it once it is bought.</summary>
     public static string?[] OfferName = new string?[6];
     public static int[] AmountOffer = new int[6], PriceOffer = new int[6];
-    public static string? lastOffer;
 
     static OfferNames Names => Tables.Shop.DailyOffers.Names;
 
@@ -21,7 +20,6 @@ public static class InitDayliOffers
             (OfferName[number - 1], AmountOffer[number - 1], PriceOffer[number - 1]) =
                 (offers.Text($"Offer{number}"), offers.Int($"AmountOffer{number}"), number == 1 ? 0 : offers.Int($"PriceOffer{number}"));
         }
-        lastOffer = offers.lastOffer;
         StartInitDayliOffers = true;
     }
 
