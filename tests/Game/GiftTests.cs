@@ -112,7 +112,11 @@ public class GiftTests
         Room(game).ScrollTo(10_000);
         game.Until(() => game.Reads(Labels.Season.TicketActive));
 
-        Server.userSeason_Data!.EndOfSeasonDate = GameClock.Start.AddSeconds(game.Stage.Clock.Now + 90).ToString("o");
+        // A date that can't be read ends nothing.
+        Server.userSeason_Data!.EndOfSeasonDate = "soon";
+        game.Pass(3);
+        Assert.Equal(TicketState.Owned, TicketGiver.State);
+        Server.userSeason_Data.EndOfSeasonDate = GameClock.Start.AddSeconds(game.Stage.Clock.Now + 90).ToString("o");
         game.Until(() => game.Reads(Tables.Shop.SeasonTicket.EndedText));
         Assert.False(Server.userSeason_Data.QuintarTicket);
         Assert.Equal(TicketState.SeasonOver, TicketGiver.State);

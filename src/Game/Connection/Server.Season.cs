@@ -21,6 +21,21 @@ public sealed partial class Server
 
     bool seasonWanted;
 
+    /// <summary>
+    /// How long the season still runs; null where the server has told no date that can be read. Who counts down also sees the end: the
+    /// server's time comes in steps, so it may have jumped over it.
+    /// </summary>
+    public static TimeSpan? CountDownSeason()
+    {
+        DateTime end = TimeManager.ToLocal(userSeason_Data?.EndOfSeasonDate);
+        if (end == default)
+            return null;
+        TimeSpan left = end - TimeManager.TimeNow_FromServer;
+        if (IsCurrentSeason && left.TotalSeconds < 1)
+            IsCurrentSeason = userSeason_Data!.QuintarTicket = false;
+        return left;
+    }
+
     void AskForSeason()
     {
         if (Disposable_Token is { Length: > 3 } && Session_ID is { Length: > 3 } && Quintar_ID is { Length: > 3 } && Take(ref seasonWanted))

@@ -17,7 +17,7 @@ public sealed partial class QuintarTicket_PageButton : Component
     public PagePlace Buy_QuintarTicket_Page { get; private set; } = null!;
 
     SeasonReward wanted = null!;
-    DateTime EndOfSeason_Date, counted;
+    DateTime counted;
     userSeason shown = null!;
     (userSeason, int, bool, Claim?)? told;
     string timeLeft = "";
@@ -36,10 +36,10 @@ public sealed partial class QuintarTicket_PageButton : Component
 
     protected override void Update()
     {
-        if (Server.userSeason_Data is not null && Take(ref SeasonDate_ConvertTime))
-            (EndOfSeason_Date, counted) = (TimeManager.ToLocal(Server.userSeason_Data.EndOfSeasonDate), default);
+        if (Take(ref SeasonDate_ConvertTime))
+            counted = default;
         if (counted != TimeManager.TimeNow_FromServer)
-            CountDown(EndOfSeason_Date - (counted = TimeManager.TimeNow_FromServer));
+            CountDown();
 
         QuintarTicket_UIBox.Active = Season is not null;
         if (Season is not userSeason season)
@@ -65,13 +65,10 @@ public sealed partial class QuintarTicket_PageButton : Component
             page.Close();
     }
 
-    /// <summary>The server's time comes in steps, so it may have jumped over the end. Without a date that can be read there is none.</summary>
-    void CountDown(TimeSpan left)
+    void CountDown()
     {
-        if (EndOfSeason_Date == default)
-            return;
-        Server.IsCurrentSeason &= left.TotalSeconds >= 1;
-        timeLeft = TimeText.Write(left, Labels.Season.TimeLeft);
+        counted = TimeManager.TimeNow_FromServer;
+        timeLeft = Server.CountDownSeason() is TimeSpan left ? TimeText.Write(left, Labels.Season.TimeLeft) : "";
         (QuintarTicket_RewardsPage.Page as SeasonPage)?.TimeLeft = timeLeft;
     }
 

@@ -25,23 +25,17 @@ public sealed class TicketGiver : Seller
     protected override void Update()
     {
         if (counted != TimeManager.TimeNow_FromServer)
-        {
-            counted = TimeManager.TimeNow_FromServer;
-            CountDown(TimeManager.ToLocal(Server.userSeason_Data?.EndOfSeasonDate) - counted);
-        }
+            CountDown();
         if (shown != State)
             (shown, ShopManager.Start_initShop) = (State, true);
     }
 
-    /// <summary>The server's time comes in steps, so it may have jumped over the end.</summary>
-    void CountDown(TimeSpan left)
+    void CountDown()
     {
-        if (Server.IsCurrentSeason && left.TotalSeconds < 1)
-        {
-            Server.IsCurrentSeason = false;
-            Server.userSeason_Data?.QuintarTicket = false;
-        }
-        Room.SeasonLeft = Server.IsCurrentSeason ? TimeText.Write(left, Tables.Shop.SeasonTicket.LeftTexts) : Tables.Shop.SeasonTicket.EndedText;
+        counted = TimeManager.TimeNow_FromServer;
+        TimeSpan? left = Server.CountDownSeason();
+        Room.SeasonLeft = !Server.IsCurrentSeason ? Tables.Shop.SeasonTicket.EndedText
+            : left is TimeSpan time ? TimeText.Write(time, Tables.Shop.SeasonTicket.LeftTexts) : "";
     }
 
     void Give()
