@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Fortress.LocalServer;
 
-/// <summary>Files that only the user who runs the server may read: players' secrets and their mails.</summary>
-static class OwnFiles
+/// <summary>Files that only the user who plays or runs the server may read: players' secrets and their mails.</summary>
+public static class OwnFiles
 {
     const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
@@ -16,7 +16,7 @@ static class OwnFiles
     }
 
     /// <summary>Closes a file to all others, also one that isn't there yet or that was left open to them.</summary>
-    public static void Claim(string path)
+    internal static void Claim(string path)
     {
         if (!File.Exists(path))
             Open(path, FileMode.CreateNew).Dispose();
@@ -25,7 +25,7 @@ static class OwnFiles
     }
 
     /// <summary>Puts a mail where its reader can find it, since nobody here would carry it further. Gives the path.</summary>
-    public static string WriteMail(string folder, string address, string text, DateTimeOffset now)
+    internal static string WriteMail(string folder, string address, string text, DateTimeOffset now)
     {
         string mailbox = Path.Combine(folder, "mail");
         CreateFolder(mailbox);

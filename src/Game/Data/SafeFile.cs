@@ -1,11 +1,11 @@
 using System.Text;
+using Fortress.LocalServer;
 
 namespace Fortress.Game;
 
 /// <summary>Writes files whole or not at all, for nobody's eyes but the player's.</summary>
 static class SafeFile
 {
-    const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
     const int MostTries = 20, MillisecondsBetweenTries = 50;
 
     /// <summary>The game goes on without a file that can't be written; the console says why.</summary>
@@ -37,18 +37,10 @@ static class SafeFile
 
     static void Replace(string path, string text)
     {
-        string folder = Path.GetDirectoryName(path)!;
-        if (OperatingSystem.IsWindows())
-            Directory.CreateDirectory(folder);
-        else
-            Directory.CreateDirectory(folder, OwnFile | UnixFileMode.UserExecute);
-
+        OwnFiles.CreateFolder(Path.GetDirectoryName(path)!);
         string unfinished = path + ".new";
         File.Delete(unfinished);
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = OwnFile;
-        using (var file = new FileStream(unfinished, options))
+        using (FileStream file = OwnFiles.Open(unfinished, FileMode.CreateNew))
         {
             file.Write(Encoding.UTF8.GetBytes(text));
             file.Flush(flushToDisk: true);
