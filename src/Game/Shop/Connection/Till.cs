@@ -9,8 +9,8 @@ public sealed class Till : Component
     /// <summary>Seconds without a word after which the server is asked how things stand.</summary>
     const float FirstDoubt = 4;
 
-    /// <summary>Seconds after which a purchase of which the server still knows nothing won't be made any more.</summary>
-    const float Patience = 30;
+    /// <summary>Seconds of doubt after which a purchase of which the server still knows nothing won't be made any more.</summary>
+    const float Patience = 26;
 
     public required Purse Purse { get; init; }
     public required Server_Shop_Scenes Connection { get; init; }
@@ -88,45 +88,66 @@ public sealed class Till : Component
 
     IEnumerable<Wait> Serve(Purchase purchase)
     {
+        Sale sale = purchase.Sale;
         bool waits = line[0] != purchase;
         yield return Wait.Until(() => line[0] == purchase);
-        Sale sale = purchase.Sale;
         // The one before may have taken what this one needs.
-        if (Purse.Holds(sale.Coins, sale.Gems))
+        if (!Purse.Holds(sale.Coins, sale.Gems))
         {
-            int told = Connection.Told, held = sale.Held();
-            double end = Stage.Clock.Now + Patience;
-            Connection.Deliver(sale.Request, sale.Name);
-            yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
-            if (purchase.Word == true && !waits && !owesWord && Connection.Told == told)
-            {
-                purchase.IsMade = true;
-                Purse.Pay(sale.Coins, sale.Gems);
-                sale.Give();
-            }
-            else
-            {
-                // What the server tells of the player's things has the purchase in it already, if it was made: nothing may be added to that.
-                while (true)
-                {
-                    yield return Wait.For(Run(Connection.AskHowThingsStand()));
-                    if (Connection.IsOver)
-                        yield break;
-                    purchase.IsMade = sale.Held() > held;
-                    owesWord = purchase.Word is null;
-                    if (purchase.IsMade || purchase.Word == false || !Purse.Holds(sale.Coins, sale.Gems) || Stage.Clock.HasReached(end))
-                        break;
-                    // A word for something that the player doesn't have was meant for the purchase before.
-                    purchase.Word = null;
-                    yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
-                }
-            }
+            End(purchase);
+            yield break;
         }
+        int heard = Connection.Told, held = sale.Held();
+        Connection.Deliver(sale.Request, sale.Name);
+        yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
+        if (purchase.Word == true && !waits && !owesWord && Connection.Told == heard)
+        {
+            purchase.IsMade = true;
+            Purse.Pay(sale.Coins, sale.Gems);
+            sale.Give();
+        }
+        else
+        {
+            foreach (Wait wait in FindOut(purchase, held))
+                yield return wait;
+            // Nobody will know any more. The page of a lost connection leads to a new start.
+            if (Connection.IsOver)
+                yield break;
+        }
+        End(purchase);
+    }
+
+    /// <summary>
+    /// Asks how things stand until it is known whether a purchase was made. What the server tells of the player's things has it in it
+    /// already then: nothing may be added to that.
+    /// </summary>
+    /// <param name="held">What the player had of it before.</param>
+    IEnumerable<Wait> FindOut(Purchase purchase, int held)
+    {
+        Sale sale = purchase.Sale;
+        double end = Stage.Clock.Now + Patience;
+        while (true)
+        {
+            yield return Wait.For(Run(Connection.AskHowThingsStand()));
+            if (Connection.IsOver)
+                yield break;
+            purchase.IsMade = sale.Held() > held;
+            owesWord = purchase.Word is null;
+            if (purchase.IsMade || purchase.Word == false || !Purse.Holds(sale.Coins, sale.Gems) || Stage.Clock.HasReached(end))
+                yield break;
+            // A word for something that the player doesn't have was meant for the purchase before.
+            purchase.Word = null;
+            yield return Wait.Until(() => purchase.Word is not null, atMost: FirstDoubt);
+        }
+    }
+
+    void End(Purchase purchase)
+    {
         line.Remove(purchase);
         purchase.HasEnded = true;
         if (purchase.IsMade)
-            yield break;
-        told = sale.Refusal;
+            return;
+        told = purchase.Sale.Refusal;
         refusal.Open();
     }
 }
