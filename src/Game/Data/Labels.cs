@@ -76,6 +76,9 @@ public static class Labels
         public const string NextReward = "برای جایزه‌ی بعدی بزن";
         public const string AllTogether = "بزن تا همه رو یکجا ببینی";
         public const string RewardsLeft = "جایزه مانده";
+        public const string NoRoomForReward = "نمی تونی جایزه رو برداری!";
+        /// <summary>{0} is how rare the super cards are.</summary>
+        public const string WhyNoRoom = "چون تعداد ابر کارت های {0} از حد مجاز بیشتر شده!";
         public const string NoMoreCopies = "مقدار این کارت به حد مجاز رسیده است";
         public const string Save = "ذخیره";
         public const string Close = "بستن";

@@ -9,4 +9,9 @@ public sealed class MagicalObjects : Reply
     public int ScarceSuperCards { get => Int(); set => Put(value); }
     public int EpicSuperCards { get => Int(); set => Put(value); }
     public int LegendarySuperCards { get => Int(); set => Put(value); }
+
+    public int this[RarityRules kind] { get => Int(kind.SuperCards); set => Set(kind.SuperCards, value); }
+
+    /// <summary>Whether so many more can be kept.</summary>
+    public bool HasRoom(RarityRules kind, int amount) => this[kind] + amount <= kind.SuperCardCap;
 }

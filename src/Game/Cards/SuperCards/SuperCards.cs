@@ -33,7 +33,7 @@ public sealed class SuperCards : Component
         AddSuperCards_Error = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.AddSuperCards_Error)));
     }
 
-    public static int StockOf(RarityRules kind) => Server.MagicalObjects_Data?.Int(kind.SuperCards) ?? 0;
+    public static int StockOf(RarityRules kind) => Server.MagicalObjects_Data?[kind] ?? 0;
 
     /// <summary>Tells about a kind.</summary>
     public void Open(RarityRules kind)
@@ -78,8 +78,7 @@ public sealed class SuperCards : Component
     }
 
     /// <summary>The stock is told only when the player comes into the game, so it follows from what became of the change.</summary>
-    static void TakeFromStock(Addition added) =>
-        Server.MagicalObjects_Data?.Set(added.Kind.SuperCards, StockOf(added.Kind) - added.Added);
+    static void TakeFromStock(Addition added) => Server.MagicalObjects_Data?[added.Kind] -= added.Added;
 
     void CloseAll()
     {

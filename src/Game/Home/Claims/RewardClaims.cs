@@ -30,13 +30,15 @@ public sealed class RewardClaims : Component
     /// <summary>Of which it isn't known yet what becomes of it.</summary>
     public Claim? Awaited { get; private set; }
 
+    static MagicalObjects Stock => Server.MagicalObjects_Data!;
+
     static bool IsOver => Server.Instance is not { IsOver: false };
 
     protected override void Created()
     {
         ArenaRewards_Page = Object.Add(new PagePlace(() => feast()));
         SuperCardError_Page = Object.Add(new PagePlace(() => new NoSuperCardsPage(
-            full, "نمی تونی جایزه رو برداری!", $"چون تعداد ابر کارت های {Labels.Of(full.Rarity)} از حد مجاز بیشتر شده!", StockOf(full))));
+            full, Labels.Home.NoRoomForReward, string.Format(Labels.Home.WhyNoRoom, Labels.Of(full.Rarity)), Stock[full])));
         QuintarTicketReward_ErrorPage = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.QuintarTicketReward_ErrorPage)));
     }
 
@@ -44,7 +46,7 @@ public sealed class RewardClaims : Component
     {
         if (Awaited is not null || ArenaRewards_Page.Active || Server.MagicalObjects_Data is null)
             return;
-        if (claim.SuperCards is RarityRules kind && StockOf(kind) + claim.Amount > kind.SuperCardCap)
+        if (claim.SuperCards is RarityRules kind && !Stock.HasRoom(kind, claim.Amount))
         {
             full = kind;
             SuperCardError_Page.Open();
@@ -115,7 +117,7 @@ public sealed class RewardClaims : Component
         if (claim.IsChest)
             MainData.OpenedChestsNumber++;
         else if (claim.SuperCards is RarityRules kind)
-            Server.MagicalObjects_Data!.Set(claim.What, (before = StockOf(kind)) + claim.Amount);
+            Stock[kind] = (before = Stock[kind]) + claim.Amount;
         else
         {
             before = MainData.Int(claim.What);
@@ -123,8 +125,6 @@ public sealed class RewardClaims : Component
         }
         return () => new ClaimPage(new Claimed(claim.What, claim.Amount, before));
     }
-
-    static int StockOf(RarityRules kind) => Server.MagicalObjects_Data!.Int(kind.SuperCards);
 }
 
 /// <summary>A reward that was taken.</summary>

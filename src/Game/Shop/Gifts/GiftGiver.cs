@@ -34,9 +34,9 @@ public sealed class GiftGiver : Seller
         RarityRules kind = Tables.Upgrade.Of(pack.Rarity);
         if (Server.MagicalObjects_Data is not MagicalObjects stocks)
             return;
-        int stock = stocks.Int(kind.SuperCards);
+        int stock = stocks[kind];
         // There has to be room for the first gift, also when it is a later one.
-        if (stock + pack.FirstAmount > kind.SuperCardCap)
+        if (!stocks.HasRoom(kind, pack.FirstAmount))
             Refuse(() => new NoSuperCardsPage(kind, pack.LimitTexts[0], pack.LimitTexts[1], stock));
         else if (Taken.Int(pack.DayField) <= 0)
             Refuse(() => new NoSuperCardsPage(kind, pack.SoldOutText.Split("<br>")[0], pack.SoldOutText.Split("<br>")[1]) { TimeLeft = ShopManager.TimeLeft });
@@ -44,7 +44,7 @@ public sealed class GiftGiver : Seller
             Give(pack.Item, pack.CountField, isFirst =>
             {
                 Taken.Set(pack.DayField, Taken.Int(pack.DayField) - 1);
-                stocks.Set(kind.SuperCards, stock + (isFirst ? pack.FirstAmount : pack.Amount));
+                stocks[kind] = stock + (isFirst ? pack.FirstAmount : pack.Amount);
                 return () => new SuperCardsGranted(pack, isFirst, stock);
             });
     }
