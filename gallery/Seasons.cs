@@ -58,8 +58,7 @@ public sealed class SeasonClaim : Sample
     protected override void Build()
     {
         SeasonReward one = Tables.Season.Reward(number);
-        string what = one.SuperCards is Rarity rarity ? Tables.Upgrade.Of(rarity).SuperCards : one.Type == "Coin_RW" ? "coin" : "gem";
-        Open(() => new ClaimPage(new Claimed(what, one.Value, 123)));
+        Open(() => new ClaimPage(new Claimed(one.What, one.Value, 123)));
     }
 }
 

@@ -26,13 +26,15 @@ public sealed record SeasonReward(int Number, string Row, int Step, string Type,
 {
     public bool NeedsTicket => Row == "ticket";
 
-    /// <summary>Of which rarity its super cards are, if it is some: "LGC_SuperCards_RW".</summary>
-    public Rarity? SuperCards => Type.Split('_')[0] switch
+    /// <summary>The rules of its super cards, if it is some: "LGC_SuperCards_RW".</summary>
+    public RarityRules? SuperCards => Tables.Upgrade.Rarities.FirstOrDefault(kind => Type == kind.Prefix + "_SuperCards_RW");
+
+    /// <summary>The player's value that it raises, the kind of chest, or the name of the flag or sticker.</summary>
+    public string What => Type switch
     {
-        "NLC" => Rarity.Normal,
-        "EPC" => Rarity.Epic,
-        "SCR" => Rarity.Scarce,
-        "LGC" => Rarity.Legend,
-        _ => null,
+        "Coin_RW" => "coin",
+        "Gem_RW" => "gem",
+        "Flag" or "FlagSticker" => Name,
+        _ => SuperCards?.SuperCards ?? Type,
     };
 }

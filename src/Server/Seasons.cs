@@ -49,9 +49,7 @@ static class Seasons
             case "Gem_RW": player.Gem += reward.Value; return true;
             case "Flag" or "FlagSticker": player.Decorations.Add(reward.Name); return true;
             case "EpicChest" or "LegendChest": Chests.GiveReward(call, reward.Type); return true;
-            default:
-                return player.AddSuperCards(
-                    Tables.Upgrade.Rarities.First(kind => reward.Type == kind.Prefix + "_SuperCards_RW"), reward.Value);
+            default: return player.AddSuperCards(reward.SuperCards!, reward.Value);
         }
     }
 }

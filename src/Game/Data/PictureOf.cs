@@ -30,7 +30,7 @@ public static class PictureOf
     {
         "Coin_RW" => "rewards/coins",
         "Gem_RW" => "rewards/gems",
-        _ when reward.SuperCards is Rarity cards => Rarity("super-cards-small", cards),
+        _ when reward.SuperCards is RarityRules kind => Rarity("super-cards-small", kind.Rarity),
         "Flag" => Painted("flags-small", reward.Name),
         "FlagSticker" => FlagSticker(reward.Name),
         _ => Chest(reward.Type),

@@ -15,7 +15,7 @@ sealed class ArenaClaim(ArenaReward reward) : Claim(reward.What, reward.Amount)
         set => Server.UseArenaRewards_Data!.Set(reward.Name, value);
     }
 
-    public override void OpenChest() => (ArenaRewardPage.Chest_Type_ArenaRewardPage, ChestRewardsPage.StartOpenChest_Anim[4]) = (What, true);
+    public override void OpenChest() => (ArenaRewardPage.Chest_Type_ArenaRewardPage, ChestRewardsPage.StartOpenChest_Anim[ChestRewardsPage.ArenaReward]) = (What, true);
 
     public override void Ask() => (Server.ReceivedArenaRewards_RewardName, Server.ReceivedArenaRewards_SendEvent) = (reward.Name, true);
 

@@ -6,7 +6,10 @@ namespace Fortress.Game;
 /// </summary>
 public sealed partial class ChestRewardsPage : Component
 {
-    const int HomeChests = 4, ArenaReward = 4, SeasonReward = 5;
+    const int HomeChests = 4;
+
+    /// <summary>Where a chest comes from that doesn't stand on the home screen.</summary>
+    public const int ArenaReward = 4, SeasonReward = 5;
 
     /// <summary>Seconds for which nobody gives up hope that the server tells what is in a chest.</summary>
     const float Patience = 15;

@@ -1,18 +1,9 @@
 namespace Fortress.Game;
 
 /// <summary>A reward on the road of the season.</summary>
-sealed class SeasonClaim(SeasonReward reward) : Claim(WhatIs(reward), reward.Value)
+sealed class SeasonClaim(SeasonReward reward) : Claim(reward.What, reward.Value)
 {
     public SeasonReward Reward => reward;
-
-    static string WhatIs(SeasonReward reward) => reward.Type switch
-    {
-        "Coin_RW" => "coin",
-        "Gem_RW" => "gem",
-        _ when reward.SuperCards is Rarity rarity => Tables.Upgrade.Of(rarity).SuperCards,
-        _ when reward.Name.Length > 0 => reward.Name,
-        _ => reward.Type,
-    };
 
     public override bool? Word =>
         QuintarTicket_RewardsHandler.ReceivedQuintarTicketReward_ServerIsSuccessfully ? Server.ResultReceivedSeasonRewardData is { Status: "Successfully" } :
@@ -27,7 +18,7 @@ sealed class SeasonClaim(SeasonReward reward) : Claim(WhatIs(reward), reward.Val
     }
 
     public override void OpenChest() =>
-        (QuintarTicket_RewardsHandler.Chest_Type_QuintarTicketRewardPage, ChestRewardsPage.StartOpenChest_Anim[5]) = (What, true);
+        (QuintarTicket_RewardsHandler.Chest_Type_QuintarTicketRewardPage, ChestRewardsPage.StartOpenChest_Anim[ChestRewardsPage.SeasonReward]) = (What, true);
 
     public override void Ask() => (Server.QuintarTicket_Number_RW, Server.QuintarTicket_Get_RW) = (reward.Number, true);
 
