@@ -146,7 +146,7 @@ public class SeasonTests
         game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         game.Pass(.5f);
         var ticket = (TicketStand)game.Stage.Scene!.Find(nameof(TicketStand))!;
-        Assert.StartsWith("16 روز", ticket.TimeLeft.Value);
+        Assert.StartsWith("16 روز", ticket.TimeLeft);
         game.Tap(ticket);
         game.Tap(Labels.Game.Continue);
         game.Tap("خانه");

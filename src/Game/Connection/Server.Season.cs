@@ -81,6 +81,7 @@ public sealed partial class Server
 /// <summary>The season at home: its box, its road, and the time that is left.</summary>
 public sealed partial class QuintarTicket_PageButton
 {
+    /// <summary>The season has changed: its time is counted anew at once.</summary>
     public static bool SeasonDate_ConvertTime;
 }
 

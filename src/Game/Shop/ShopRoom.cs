@@ -58,7 +58,7 @@ public sealed class ShopRoom : SceneObject
         set
         {
             field = value;
-            ticket?.TimeLeft.Value = value;
+            ticket?.TimeLeft = value;
         }
     } = "";
 

@@ -10,6 +10,7 @@ public sealed class TicketStand : Button
     static readonly SKColor Dusk = 0xFF8C8CA4;
 
     readonly List<Picture> rewards = [];
+    readonly Chip time;
 
     /// <param name="timeLeft">Until the season ends, in words.</param>
     public TicketStand(TicketState state, string timeLeft)
@@ -25,7 +26,8 @@ public sealed class TicketStand : Button
 
         Add(new Text(Tables.Season.NameFa, TextStyle.Title(68, 5) with { Letters = Palette.GoldLetters, Align = Align.Right }) { At = (30, 30), Size = (520, 90) });
         Add(new Text(texts.DescFa, TextStyle.Label(36, 3) with { Align = Align.Right }) { At = (30, 120), Size = (520, 110) });
-        TimeLeft = Add(new Chip(timeLeft, 524, 54, icon: "clock") { At = (32, 246) }).Label;
+        time = Add(new Chip("", 524, 54, icon: "clock") { At = (32, 246) });
+        TimeLeft = timeLeft;
         AddRewards();
 
         if (state == TicketState.Offered)
@@ -46,8 +48,12 @@ public sealed class TicketStand : Button
         plate.Add(new Picture("marks/tick") { Size = (116, 116), Middle = (440, 52) });
     }
 
-    /// <summary>Until the season ends, in words.</summary>
-    public Text TimeLeft { get; }
+    /// <summary>Until the season ends, in words; empty where nobody knows.</summary>
+    public string TimeLeft
+    {
+        get => time.Label.Value;
+        set => (time.Label.Value, time.Active) = (value, value.Length > 0);
+    }
 
     void AddRewards()
     {
