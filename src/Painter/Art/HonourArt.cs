@@ -6,7 +6,7 @@ public static class HonourArt
     /// <summary>A step of solid metal, the first the highest. Its lower edge stands on the floor.</summary>
     public static void PodiumStep(this SKCanvas canvas, SKRect box, int place)
     {
-        RowLook look = RowLook.All[place - 1];
+        RowLook look = RowLook.Steps[place - 1];
         SKRect front = new(box.Left + 12, box.Top + 24, box.Right - 12, box.Bottom);
         SKPath body = Rectangle(front);
         canvas.Shadow(body, 10, 14);

@@ -5,10 +5,13 @@ namespace Fortress.Painter.Art;
 /// <param name="Rays">How bright rays shine behind the medal on the right.</param>
 public sealed record RowLook(string Name, SKColor[] Metal, Ink Ink, float Width, float Height, float Frame = 3.5f, float Gloss = 0, float Rays = 0, bool Glows = false)
 {
-    /// <summary>Places in the list of the best players: the first three, the player's own, and all others.</summary>
+    /// <summary>The steps on which the three best players stand.</summary>
     public static readonly RowLook First = new("1", GoldMetal, Down("#FFC94A", "#D0701C", "#5A2008"), 1032, 206, 7, 93, .34f, true);
     public static readonly RowLook Second = new("2", Silver, Down("#A9BCD8", "#566C94", "#1C2848"), 1032, 174, 7, 78, .18f);
     public static readonly RowLook Third = new("3", Copper, Down("#E0965A", "#94502A", "#341608"), 1032, 160, 7, 72, .18f);
+    public static readonly RowLook[] Steps = [First, Second, Third];
+
+    /// <summary>Places below them: the player's own, and all others.</summary>
     public static readonly RowLook Player = new("player", TurquoiseMetal, Down("#2FB8B8", "#0E6A88", "#0A2E52"), 1000, 122, 5, Glows: true);
     public static readonly RowLook Other = new("other", LapisMetal, Down("#2C4698", "#1A2C6C", "#121E50"), 1000, 122);
 
@@ -17,11 +20,10 @@ public sealed record RowLook(string Name, SKColor[] Metal, Ink Ink, float Width,
     public static readonly RowLook Lost = new("lost", RubyMetal, Down("#A83A4C", "#551C4E", "#1C133E"), 1032, 436, 5, 44);
     public static readonly RowLook Equal = new("equal", LapisMetal, Down("#6A7AA8", "#3A4A80", "#1A2450"), 1032, 436, 5, 44);
 
-    /// <summary>Values of a card that rises: those still to be counted, and the counted ones.</summary>
+    /// <summary>Values of a card that rises.</summary>
     public static readonly RowLook Value = new("value", LapisMetal, Down("#23357C", "#0F1740"), 860, 128, 4);
-    public static readonly RowLook Counted = Value with { Name = "counted", Metal = GoldMetal };
 
-    public static readonly RowLook[] All = [First, Second, Third, Player, Other, Won, Lost, Equal, Value, Counted];
+    public static readonly RowLook[] All = [Player, Other, Won, Lost, Equal, Value];
 }
 
 /// <summary>Rows of lists, and what marks them.</summary>

@@ -6,7 +6,6 @@ sealed class RisingRow : SceneObject
     const float CountSeconds = .5f, ReadSeconds = .6f, Way = 120;
 
     readonly RisingValue line;
-    readonly Picture ground;
     readonly Text value;
     readonly Text gain;
     readonly Picture light;
@@ -15,7 +14,7 @@ sealed class RisingRow : SceneObject
     {
         this.line = line;
         Size = (860, height);
-        ground = Add(new Picture("rows/value") { Size = Size });
+        Add(new Picture("rows/value") { Size = Size });
         Add(new Picture(line.Token) { Size = (84, 84), Middle = (782, height / 2) });
         Add(new Text(line.Title, TextStyle.Label(42) with { Align = Align.Right }) { At = (420, 0), Size = (294, height) });
         bool two = line.Stats.Length > 1;
