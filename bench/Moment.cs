@@ -6,8 +6,6 @@ sealed record Moment(string Name, string Scene)
     /// <summary>Brings the scene to the moment that is measured.</summary>
     public Action<Stage> Begin { get; init; } = _ => { };
 
-    /// <summary>The busy ones; every scene is measured at rest anyway.</summary>
-    static readonly Moment[] Busy = Strains.All;
-
-    public static IEnumerable<Moment> All(Stage stage) => stage.Scenes.Keys.Select(scene => new Moment(scene, scene)).Concat(Busy);
+    /// <summary>Every scene at rest, then the busy moments.</summary>
+    public static IEnumerable<Moment> All(Stage stage) => stage.Scenes.Keys.Select(scene => new Moment(scene, scene)).Concat(Strains.All);
 }

@@ -7,45 +7,37 @@ namespace Fortress.Bench;
 /// <summary>Moments that strain the stage more than any scene at rest does.</summary>
 static class Strains
 {
-    const string Home = "Home with four chests", Interface = "Every piece of interface", Cards = "108 cards that glide", Badges = "119 badges that glide", Rising = "A card rises", Reveal = "A chest opens", Road = "The road of arenas scrolls", Market = "The shop glides",
-        Confetti = "300 slips of confetti", Battle = "A blow on all six cards",
-        Meeting = "Both players meet", Triumph = "The fortress falls", Defeat = "Night falls", Victory = "A victory";
-
-    public static readonly Moment[] All =
+    static readonly (string Name, Func<Scene> Make, Action<Stage> Begin)[] Table =
     [
-        new(Home, Home),
-        new(Interface, Interface),
-        new(Cards, Cards) { Begin = stage => ((ScrollView)stage.Find(nameof(CardGrid))!).ScrollTo(8000, seconds: 5) },
-        new(Badges, Badges) { Begin = stage => ((ScrollView)stage.Find(nameof(BadgeWall))!).ScrollTo(8000, seconds: 5) },
-        new(Rising, Rising) { Begin = OpenAgain },
-        new(Reveal, Reveal) { Begin = stage => stage.Scene!.Add(Fortress.Gallery.Reveal.Open(3, 4)) },
-        new(Road, Road) { Begin = stage => ((ScrollView)stage.Find(nameof(ScrollView))!).ScrollTo(0, seconds: 5) },
-        new(Market, Market) { Begin = stage => ((ScrollView)stage.Find(nameof(ScrollView))!).ScrollTo(float.MaxValue, seconds: 5) },
-        new(Confetti, Confetti) { Begin = stage => ((Particles)stage.Find("Confetti")!).Burst(300) },
-        new(Battle, Battle) { Begin = stage => ((BattleField)stage.Scene!).Add(new Fury()) },
-        new(Meeting, Meeting) { Begin = stage => AroundBattle.Begin((BattleField)stage.Scene!, (_, _) => { }) },
-        new(Triumph, Triumph),
-        new(Defeat, Defeat),
-        new(Victory, Victory) { Begin = Decide },
+        ("Home with four chests", () => new Home(), _ => { }),
+        ("Every piece of interface", () => new Kit(), _ => { }),
+        ("108 cards that glide", () => new AllCards(), Glide(nameof(CardGrid), 8000)),
+        ("119 badges that glide", () => new Badges(), Glide(nameof(BadgeWall), 8000)),
+        ("A card rises", () => new LevelUp("DVL", 12), OpenAgain),
+        ("A chest opens", () => new Only(new SceneObject()), stage => stage.Scene!.Add(Fortress.Gallery.Reveal.Open(3, 4))),
+        ("The road of arenas scrolls", () => new ArenaTrack(540), Glide(nameof(ScrollView), 0)),
+        ("The season's road glides", () => new Season(), Glide(nameof(ScrollView), float.MaxValue)),
+        ("100 players glide", () => new Leaderboard(), Glide("PlaceList", float.MaxValue)),
+        ("Ten reports glide", () => new Reports(), Glide(nameof(ScrollView), float.MaxValue)),
+        ("The shop glides", () => new Shop(), Glide(nameof(ScrollView), float.MaxValue)),
+        ("300 slips of confetti", () => new Only(FallingConfetti()), stage => ((Particles)stage.Find("Confetti")!).Burst(300)),
+        ("A blow on all six cards", () => new FightQuiet(), stage => ((BattleField)stage.Scene!).Add(new Fury())),
+        ("Both players meet", () => new BattleField(), stage => AroundBattle.Begin((BattleField)stage.Scene!, (_, _) => { })),
+        ("The fortress falls", () => new FortressFalls(), _ => { }),
+        ("Night falls", () => new NightFalls(), _ => { }),
+        ("A victory", () => new AroundBattle((pages, _) => AroundBattle.Open(pages)), Decide),
     ];
+
+    public static IEnumerable<Moment> All => Table.Select(strain => new Moment(strain.Name, strain.Name) { Begin = strain.Begin });
 
     public static void AddTo(Stage stage)
     {
-        stage.Scenes[Home] = () => new Home();
-        stage.Scenes[Interface] = () => new Kit();
-        stage.Scenes[Cards] = () => new AllCards();
-        stage.Scenes[Badges] = () => new Badges();
-        stage.Scenes[Rising] = () => new LevelUp("DVL", 12);
-        stage.Scenes[Reveal] = () => new Only(new SceneObject());
-        stage.Scenes[Road] = () => new ArenaTrack(540);
-        stage.Scenes[Market] = () => new Shop();
-        stage.Scenes[Battle] = () => new FightQuiet();
-        stage.Scenes[Meeting] = () => new BattleField();
-        stage.Scenes[Triumph] = () => new FortressFalls();
-        stage.Scenes[Defeat] = () => new NightFalls();
-        stage.Scenes[Victory] = () => new AroundBattle((pages, _) => AroundBattle.Open(pages));
-        stage.Scenes[Confetti] = () => new Only(FallingConfetti());
+        foreach ((string name, Func<Scene> make, _) in Table)
+            stage.Scenes[name] = make;
     }
+
+    /// <summary>Scrolls a list for as long as it is measured.</summary>
+    static Action<Stage> Glide(string list, float position) => stage => ((ScrollView)stage.Find(list)!).ScrollTo(position, seconds: 5);
 
     /// <summary>The greatest moment of a page is over before anything is measured.</summary>
     static void OpenAgain(Stage stage)
