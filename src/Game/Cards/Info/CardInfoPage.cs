@@ -60,7 +60,7 @@ public sealed class CardInfoPage : Page
 
     protected override void Appear()
     {
-        (frame.Scale, Opacity) = (.94f, 0);
+        (frame.Scale, Opacity) = (.94f, FirstOpacity);
         this.FadeTo(1, .14f);
         frame.ScaleTo(1, .22f, Ease.OutBack);
     }

@@ -39,8 +39,7 @@ public abstract class FullPage : Page
 
     protected override void Appear()
     {
-        // Its first frame can be seen already.
-        (Opacity, X) = (.1f, -Slide);
+        (Opacity, X) = (FirstOpacity, -Slide);
         this.FadeTo(1, SlideSeconds);
         this.MoveTo(0, 0, SlideSeconds);
     }

@@ -34,10 +34,13 @@ public abstract class Page : Control
             _ = textures[picture];
     }
 
+    /// <summary>Of a page that fades in: its first frame can be seen already.</summary>
+    protected const float FirstOpacity = .1f;
+
     /// <summary>The motion with which it comes. Its pictures are there, and it can be seen from now on.</summary>
     protected virtual void Appear()
     {
-        Opacity = 0;
+        Opacity = FirstOpacity;
         this.FadeTo(1, .18f);
     }
 
