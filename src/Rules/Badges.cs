@@ -7,12 +7,13 @@ public sealed record BadgeTable(
     BadgeCaptions KindCaptions, string FullText, ImmutableArray<AchievementBadge> Achievements, SkillRules Skill,
     ImmutableArray<SkillBadge> SkillBadges, Decorations Decorations)
 {
-    /// <summary>All badges alike, as far as it matters how they are earned.</summary>
+    /// <summary>All badges alike: what they are called, and how they are earned.</summary>
     public ImmutableArray<EarnedBadge> All => field.IsDefault ? field =
     [
-        .. Achievements.Select(badge => new EarnedBadge(badge.Name, badge.CountField, badge.Tiers, badge.Targets)),
+        .. Achievements.Select(badge => new EarnedBadge(badge.Name, badge.CountField, badge.Tiers, badge.Targets, new(badge.Titles, badge.Description))),
         .. SkillBadges.Select(badge => new EarnedBadge(badge.Name, badge.CountField,
-            [.. Enumerable.Range(0, Skill.Targets.Length + 1).Select(step => $"{badge.Name}{step}")], Skill.Targets, badge.Card)),
+            [.. Enumerable.Range(0, Skill.Targets.Length + 1).Select(step => $"{badge.Name}{step}")], Skill.Targets,
+            badge.Deck == "attack" ? Skill.Attack : Skill.Defence, badge.Card)),
     ] : field;
 
     /// <summary>Badge and step behind each name that the server gives a tier, such as "AllKilledCards_Badg2". Step 0 is not earned.</summary>
@@ -22,13 +23,17 @@ public sealed record BadgeTable(
          select (tier.Item, badge.Name, tier.Index)).ToDictionary(tier => tier.Item, tier => (tier.Name, tier.Index));
 }
 
-/// <summary>How a badge is earned.</summary>
+/// <summary>A badge, and how it is earned.</summary>
 /// <param name="Tiers">From not earned to the last.</param>
 /// <param name="Targets">The count that each earned tier needs.</param>
+/// <param name="Texts">With a title for each tier.</param>
 /// <param name="Card">Code of the one with which battles have to be won; null if the badge is for something else.</param>
 public sealed record EarnedBadge(
-    string Name, string CountField, ImmutableArray<string> Tiers, ImmutableArray<int> Targets, string? Card = null)
+    string Name, string CountField, ImmutableArray<string> Tiers, ImmutableArray<int> Targets, BadgeTexts Texts, string? Card = null)
 {
+    /// <summary>The step of a tier; 0 is not earned, or known only to a newer game.</summary>
+    public int StepOf(string? tier) => Math.Max(0, Tiers.IndexOf(tier ?? ""));
+
     /// <summary>The step that a count has reached; 0 is not earned.</summary>
     public int StepAt(int count) => Targets.Count(target => count >= target);
 }
@@ -48,9 +53,9 @@ public sealed record AchievementBadge(
     ImmutableArray<int> Targets, string Description);
 
 /// <summary>What the badges for battles won with a card have in common.</summary>
-public sealed record SkillRules(ImmutableArray<int> Targets, SkillTexts Attack, SkillTexts Defence);
+public sealed record SkillRules(ImmutableArray<int> Targets, BadgeTexts Attack, BadgeTexts Defence);
 
-public sealed record SkillTexts(ImmutableArray<string> Titles, string Description);
+public sealed record BadgeTexts(ImmutableArray<string> Titles, string Description);
 
 /// <summary>A badge for battles won with one card.</summary>
 /// <param name="Card">Its code.</param>
@@ -64,6 +69,9 @@ public sealed record Decorations(
     ImmutableArray<Decoration> FlagStickers, ImmutableArray<Decoration> CardCovers)
 {
     public IEnumerable<Decoration> All => [.. Flags, .. FlagStickers, .. CardCovers];
+
+    /// <summary>Null if there is none of this name, or only a newer game knows it.</summary>
+    public Decoration? Find(string name) => All.FirstOrDefault(one => one.Name == name);
 }
 
 public sealed record DecorationCaptions(string Flag, string FlagSticker, string CardCover, string Badge);

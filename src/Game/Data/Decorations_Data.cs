@@ -44,7 +44,7 @@ public sealed class Decorations_Data : KeyedRecord
         ];
     }
 
-    static IEnumerable<Field> TextsOf(string badge, SkillTexts texts) =>
+    static IEnumerable<Field> TextsOf(string badge, BadgeTexts texts) =>
     [
         Field.Text(badge + "_Description", texts.Description),
         .. texts.Titles.Select((title, tier) => Field.Text($"{badge}{tier}_Title", title)),

@@ -13,10 +13,8 @@ public sealed class BadgeWall : ScrollView
     {
         // The chosen third of the menu rises over the last row.
         Margin = 100;
-        float y = AddPart(Tables.Badges.KindCaptions.Achievement, 20, record, tapped,
-            Tables.Badges.Achievements.Select(badge => (badge.Name, TitleOf(badge, record.Text(badge.Name)))));
-        AddPart(Tables.Badges.KindCaptions.Skill, y + 24, record, tapped,
-            Tables.Badges.SkillBadges.Select(badge => (badge.Name, Cards.Find(badge.Card)!.NameFa)));
+        float y = AddPart(Tables.Badges.KindCaptions.Achievement, 20, record, tapped, Tables.Badges.All.Where(badge => badge.Card is null));
+        AddPart(Tables.Badges.KindCaptions.Skill, y + 24, record, tapped, Tables.Badges.All.Where(badge => badge.Card is not null));
         fresh.AddRange(Content.Children.OfType<BadgeTile>().Where(tile => isNew.Contains(tile.Name)));
         Add(new Greeting());
     }
@@ -24,24 +22,22 @@ public sealed class BadgeWall : ScrollView
     /// <summary>Called with a new badge once the player has seen it.</summary>
     public required Action<string> Seen { get; init; }
 
-    float AddPart(string title, float y, Badgs_Class record, Action<string> tapped, IEnumerable<(string Badge, string Title)> badges)
+    float AddPart(string title, float y, Badgs_Class record, Action<string> tapped, IEnumerable<EarnedBadge> badges)
     {
         Content.Add(new Ribbon(title, Tone.Purple, 460, 80, 46) { Middle = (Stage.CanvasWidth / 2, y + 44) });
         int number = 0;
-        foreach ((string badge, string words) in badges)
+        foreach (EarnedBadge badge in badges)
         {
-            BadgeTile tile = Content.Add(new BadgeTile(record.Text(badge), words) { Name = badge, At = (808 - number % 4 * Step, y + HeadHeight + number / 4 * RowHeight) });
+            BadgeTile tile = Content.Add(new BadgeTile(badge, record.Text(badge.Name)) { At = (808 - number % 4 * Step, y + HeadHeight + number / 4 * RowHeight) });
             tile.Clicked = () =>
             {
                 tile.News.Active = false;
-                tapped(badge);
+                tapped(badge.Name);
             };
             number++;
         }
         return y + HeadHeight + (number + 3) / 4 * RowHeight;
     }
-
-    static string TitleOf(AchievementBadge badge, string? tier) => badge.Titles[Math.Max(0, badge.Tiers.IndexOf(tier ?? ""))];
 
     /// <summary>The player comes to the first new badge, and each one that comes into view is struck before their eyes.</summary>
     sealed class Greeting : Component
@@ -75,14 +71,18 @@ public sealed class BadgeWall : ScrollView
     /// <summary>A badge in the light, or in the dark until it is earned.</summary>
     sealed class BadgeTile : Button
     {
-        readonly Badge badge;
+        readonly Badge medal;
 
-        public BadgeTile(string? tier, string title)
+        public BadgeTile(EarnedBadge badge, string? tier)
         {
-            bool earned = Tables.Badges.Tiers.GetValueOrDefault(tier ?? "").Step > 0;
+            int step = badge.StepOf(tier);
+            bool earned = step > 0;
+            Name = badge.Name;
             Size = (250, 290);
             Add(new Picture(earned ? "alcoves/lit" : "alcoves/dark"));
-            badge = Add(new Badge(146, tier) { Middle = (125, 138), Opacity = earned ? 1 : .62f });
+            medal = Add(new Badge(146, tier) { Middle = (125, 138), Opacity = earned ? 1 : .62f });
+            // All badges for cards share their titles.
+            string title = badge.Card is string card ? Cards.Find(card)!.NameFa : badge.Texts.Titles[step];
             Add(new Text(title, TextStyle.Label(32, 3) with { Colour = earned ? Palette.Text : Palette.SecondText }) { At = (12, 230), Size = (226, 52) });
             News = Add(new Picture("marks/news") { Size = (48, 48), Middle = (222, 28), Active = false });
         }
@@ -92,7 +92,7 @@ public sealed class BadgeWall : ScrollView
 
         public void Strike()
         {
-            badge.Land();
+            medal.Land();
             News.Active = true;
             News.Beat(1.3f);
             UISoundEffectController_CardScenes.BadgeEarned_Play = true;
