@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Fortress.Gallery;
 
 /// <summary>The road of the season above the home screen.</summary>
@@ -44,7 +42,7 @@ public sealed class SeasonDecoration : Sample
     public SeasonDecoration(int number = 30) => (this.number, Moment) = (number, 2.8f);
 
     protected override void Build() =>
-        Open(() => new DecorationWon(Tables.Badges.Decorations.All.First(one => one.Name == Tables.Season.Reward(number).Name)));
+        Open(() => new DecorationWon(Tables.Badges.Decorations.Find(Tables.Season.Reward(number).Name)!));
 }
 
 /// <summary>Coins, gems or super cards that were claimed.</summary>

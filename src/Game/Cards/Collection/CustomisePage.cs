@@ -41,12 +41,6 @@ public sealed class CustomisePage : Page
 
     protected override bool MayClose => !IsBusy();
 
-    protected override void Dismiss()
-    {
-        if (MayClose)
-            Close();
-    }
-
     /// <summary>Where the chosen badge is to be worn.</summary>
     public int Chosen { get; private set; } = -1;
 

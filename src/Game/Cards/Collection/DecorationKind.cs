@@ -2,17 +2,24 @@ namespace Fortress.Game;
 
 /// <summary>Flags, stickers and card covers: owned, chosen and worn in the same way, each under names of its own.</summary>
 /// <param name="Icon">Its sign in the card room.</param>
+/// <param name="Caption">What it is, in words.</param>
 /// <param name="Place">How a place in the list is named to the server, before its number.</param>
 /// <param name="Worn">Names the one that others see in the player's record.</param>
 /// <param name="List">Those that the player owns; null until the server has told.</param>
 /// <param name="Choose">Notes a place, and what lies there.</param>
-public sealed record DecorationKind(string Icon, string Place, string Worn, Func<DecorationList?> List, Action<string, string> Choose)
+public sealed record DecorationKind(string Icon, string Caption, string Place, string Worn, Func<DecorationList?> List, Action<string, string> Choose)
 {
+    static DecorationCaptions Captions => Tables.Badges.Decorations.KindCaptions;
+
     public static readonly DecorationKind
-        Flags = new("flags", "Flag_", "Flag", () => Server_Card_Scenes.FlagClass, (place, name) =>
+        Flags = new("flags", Captions.Flag, "Flag_", "Flag", () => Server_Card_Scenes.FlagClass, (place, name) =>
             (UseButton_CustomizePage.FlagSelected_Name, ClickedFlagsInScroller.FlagName_Selected) = (place, name)),
-        Stickers = new("flagSticker", "FlagSticker_", "FlagStiker", () => Server_Card_Scenes.FlagStickerClass, (place, name) =>
+        Stickers = new("flagSticker", Captions.FlagSticker, "FlagSticker_", "FlagStiker", () => Server_Card_Scenes.FlagStickerClass, (place, name) =>
             (UseButton_CustomizePage.StickerFlagSelected_Name, ClickedFlagStickersInScroller.FlagStickerName_Selected) = (place, name)),
-        Covers = new("cardCover", "CoverCard_", "CardCover", () => Server_Card_Scenes.CoverCardClass, (place, name) =>
+        Covers = new("cardCover", Captions.CardCover, "CoverCard_", "CardCover", () => Server_Card_Scenes.CoverCardClass, (place, name) =>
             (UseButton_CustomizePage.CoverSelected_Name, ClickedCoverCardsInScroller.CardCoverName_Selected) = (place, name));
+
+    /// <summary>The kind of a decoration, which ends its name.</summary>
+    public static DecorationKind Of(string decoration) =>
+        decoration.EndsWith("_FlagSticker") ? Stickers : decoration.EndsWith("_CoverCard") ? Covers : Flags;
 }

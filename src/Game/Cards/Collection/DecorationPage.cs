@@ -20,21 +20,15 @@ public sealed class DecorationPage(string name) : PopUp(Texts.TitleOf(name), Pan
 
     protected override bool MayClose => !IsBusy();
 
-    protected override void Dismiss()
-    {
-        if (MayClose)
-            Close();
-    }
-
     protected override void Build()
     {
-        bool cover = name.EndsWith("_CoverCard");
+        DecorationKind kind = DecorationKind.Of(name);
         Panel.Add(new Picture("picture-fields/epic") { At = (24, 24), Size = (PanelWidth - 48, FieldHeight) });
         Panel.Add(new Picture("lights/warm") { Size = (900, 900), Middle = (Centre, 440), Blend = SKBlendMode.Plus, Opacity = .4f });
         Panel.Add(picture);
-        Panel.Add(new Chip(KindOf(name), 250, 60, Palette.Gold, cover ? "cardCover" : name.EndsWith("_Flag") ? "flags" : "flagSticker") { At = (Centre - 125, 90) });
+        Panel.Add(new Chip(kind.Caption, 250, 60, Palette.Gold, kind.Icon) { At = (Centre - 125, 90) });
         Panel.Add(new Text(Texts.CommentOn(name), TextStyle.Label(46)) { At = (60, FieldHeight + 52), Size = (PanelWidth - 120, 190), Wraps = true });
-        if (cover)
+        if (kind == DecorationKind.Covers)
         {
             Panel.Add(new SaveButton(520, 78) { At = (348, 1126), MaySave = () => !IsBusy(), Clicked = Save });
             Panel.Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 280, 150, 70) { At = (52, 1126), Clicked = Dismiss, Always = true });
@@ -48,11 +42,5 @@ public sealed class DecorationPage(string name) : PopUp(Texts.TitleOf(name), Pan
     {
         base.Appear();
         picture.HangUp();
-    }
-
-    static string KindOf(string name)
-    {
-        DecorationCaptions captions = Tables.Badges.Decorations.KindCaptions;
-        return name.EndsWith("_CoverCard") ? captions.CardCover : name.EndsWith("_FlagSticker") ? captions.FlagSticker : captions.Flag;
     }
 }

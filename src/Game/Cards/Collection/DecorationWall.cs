@@ -13,12 +13,13 @@ public sealed class DecorationWall : ScrollView
     public DecorationWall(IReadOnlyList<string> owned, string icon, Action<int> tapped)
     {
         Margin = 100;
+        var texts = new Decorations_Data();
         for (int i = 0; i < Math.Max(Fewest, owned.Count); i++)
         {
             (float X, float Y) place = (556 - i % 2 * 524, 36 + i / 2 * 668);
             int number = i;
             if (i < owned.Count)
-                tiles.Add(Content.Add(new DecorationTile(owned[i]) { At = place, Clicked = () => tapped(number) }));
+                tiles.Add(Content.Add(new DecorationTile(owned[i], texts.TitleOf(owned[i])) { At = place, Clicked = () => tapped(number) }));
             else
                 Content.Add(new Picture("alcoves/tall-dark") { At = place })
                     .Add(new Picture($"icons-pale/{icon}") { Size = (190, 190), Middle = (250, 320), Opacity = .16f });
@@ -44,13 +45,13 @@ public sealed class DecorationWall : ScrollView
         readonly Picture alcove, tick;
         readonly Text title;
 
-        public DecorationTile(string name)
+        public DecorationTile(string name, string words)
         {
             Decoration = name;
             Size = (500, 640);
             alcove = Add(new Picture("alcoves/tall-lit"));
             Add(new DecorationPicture(name, 396) { Middle = (250, 330) });
-            title = Add(new Text(new Decorations_Data().TitleOf(name), TextStyle.Title(46, 4)) { At = (24, 556), Size = (452, 72) });
+            title = Add(new Text(words, TextStyle.Title(46, 4)) { At = (24, 556), Size = (452, 72) });
             tick = Add(new Picture("marks/tick") { Size = (96, 96), Middle = (54, 54), Active = false });
         }
 

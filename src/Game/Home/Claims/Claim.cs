@@ -11,7 +11,7 @@ public abstract class Claim(string what, int amount)
     public Action? Ended { get; init; }
 
     public RarityRules? SuperCards => Tables.Upgrade.OfSuperCards(what);
-    public Decoration? Decoration => Tables.Badges.Decorations.All.FirstOrDefault(one => one.Name == what);
+    public Decoration? Decoration => Tables.Badges.Decorations.Find(what);
     public bool IsChest => ChestName.Read(what) is not null;
 
     /// <summary>Lets the chest drop in. What it holds comes from the server by itself.</summary>

@@ -6,7 +6,7 @@ public sealed class SeasonBox : Button
     readonly PaintedBar bar;
     readonly Picture star;
     readonly Text step;
-    readonly Picture next;
+    readonly Picture prize;
     readonly NewsDot news;
     readonly Particles sparks;
 
@@ -20,8 +20,7 @@ public sealed class SeasonBox : Button
         Token = Add(new Picture("tokens/season-star") { Size = (72, 72), Middle = (868, 76) });
         star = Add(new Picture("season/step-reached") { Size = (104, 104), Middle = (256, 58) });
         step = star.Add(new Text("", TextStyle.Number(40, 4) with { Colour = SKColors.White }) { At = (52, 52) });
-        Add(new Picture("tiles/value-dark") { At = (16, 12), Size = (172, 88) });
-        next = Add(new Picture("rewards/coins"));
+        prize = Add(new Picture("tiles/value-dark") { At = (16, 12), Size = (172, 88) });
         news = Add(new NewsDot(26) { Middle = (14, 10) });
         sparks = Add(new Particles(Sparks) { At = (840, 50), Size = (60, 50), Runs = false });
     }
@@ -69,11 +68,8 @@ public sealed class SeasonBox : Button
     void ShowStep(int number)
     {
         step.Value = $"{number}";
-        next.Texture = PictureOf.Reward(Tables.Season.Reward(number));
-        (float width, float height) = PictureFile.Find(next.Texture)?.Size ?? (100, 100);
-        float scale = Math.Min(136 / width, 76 / height);
-        next.Size = (width * scale, height * scale);
-        next.Middle = (102, 56);
+        prize.Clear();
+        prize.Add(new Picture(PictureOf.Reward(Tables.Season.Reward(number))).Fit(136, 76)).Middle = (86, 44);
     }
 
     static readonly Emitter Sparks = new("lights/spark")

@@ -135,7 +135,7 @@ public sealed class SeasonCell : Button
         "Coin_RW" => Labels.Shop.Coins,
         "Gem_RW" => Labels.Shop.Gems,
         _ when reward.SuperCards is RarityRules kind => Labels.SuperCard(kind.Rarity),
-        _ when reward.Name.Length > 0 => Tables.Badges.Decorations.All.First(one => one.Name == reward.Name).Title,
+        _ when reward.Name.Length > 0 => Tables.Badges.Decorations.Find(reward.Name)!.Title,
         _ => Tables.Chests.Kind(reward.Type).NameFa,
     };
 }

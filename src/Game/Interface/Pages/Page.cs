@@ -67,7 +67,11 @@ public abstract class Page : Control
     protected virtual bool MayClose => true;
 
     /// <summary>What its red button does.</summary>
-    protected virtual void Dismiss() => Close();
+    protected virtual void Dismiss()
+    {
+        if (MayClose)
+            Close();
+    }
 
     /// <summary>Adds the red button that closes it to a part of it.</summary>
     protected void AddClose(SceneObject part, (float X, float Y) middle)
