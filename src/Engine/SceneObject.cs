@@ -13,6 +13,9 @@ public class SceneObject : SceneMember
     readonly List<Component> components = [];
     bool active = true;
 
+    /// <summary>The first of what it holds that is drawn; those before it lie hidden.</summary>
+    int firstSeen;
+
     /// <summary>By what <see cref="Find"/> knows it; the name of its class unless something better is given.</summary>
     public string Name { get => field ?? GetType().Name; set; }
 
@@ -202,8 +205,39 @@ public class SceneObject : SceneMember
     /// <summary>Draws what it holds, from back to front.</summary>
     protected virtual void RenderChildren(SKCanvas canvas, float opacity)
     {
-        for (int i = 0; i < children.Count; i++)
+        for (int i = firstSeen; i < children.Count; i++)
             children[i].Render(canvas, opacity);
+    }
+
+    /// <summary>Whether it paints every pixel of the canvas, as long as it lies still and is solid.</summary>
+    protected virtual bool FillsCanvas => false;
+
+    /// <summary>Whether what it holds is seen as it is; otherwise nothing in it can hide what lies behind.</summary>
+    protected virtual bool IsClear => Opacity >= 1 && !Clips && At == (0, 0) && (ScaleX, ScaleY) == (1, 1) && (Turn, Swing, Tilt) == (0, 0, 0);
+
+    /// <summary>
+    /// Finds the foremost thing that fills the canvas. What lies behind it, such as the home screen behind a page, isn't drawn until
+    /// <see cref="ShowAll"/>.
+    /// </summary>
+    internal SceneObject? HideWhatIsCovered()
+    {
+        if (!active || !IsClear)
+            return null;
+        for (int i = children.Count - 1; i >= 0; i--)
+        {
+            if (children[i].HideWhatIsCovered() is SceneObject ground)
+            {
+                firstSeen = i;
+                return ground;
+            }
+        }
+        return FillsCanvas ? this : null;
+    }
+
+    internal void ShowAll()
+    {
+        for (SceneObject? one = Parent; one is not null; one = one.Parent)
+            one.firstSeen = 0;
     }
 
     internal void PrepareAll(Textures textures)

@@ -103,7 +103,9 @@ public sealed class Stage
     public void Draw(SKCanvas canvas)
     {
         Textures.BeginDrawing(canvas);
+        SceneObject? ground = root.HideWhatIsCovered();
         root.Render(canvas);
+        ground?.ShowAll();
     }
 
     /// <summary>Tells every component that the program is put to sleep or woken.</summary>

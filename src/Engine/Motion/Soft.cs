@@ -18,6 +18,8 @@ public sealed class Soft : SceneObject
     /// <summary>How it is mixed with what lies behind; Plus for light alone.</summary>
     public SKBlendMode Blend { get => paint.BlendMode; set => paint.BlendMode = value; }
 
+    protected override bool IsClear => base.IsClear && Blend == SKBlendMode.SrcOver;
+
     protected override void RenderChildren(SKCanvas canvas, float opacity)
     {
         if (canvas.Context is not null)

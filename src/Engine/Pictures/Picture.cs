@@ -58,6 +58,10 @@ public class Picture : SceneObject
 
     protected override void Prepare(Textures textures) => _ = textures[texture];
 
+    protected override bool FillsCanvas =>
+        Width >= Stage.CanvasWidth && Height >= Stage.CanvasHeight && Fill >= 1 && CutRight <= 0
+        && Blend == SKBlendMode.SrcOver && paint.ColorFilter is null && Stage!.Textures[texture].IsOpaque;
+
     protected override void Draw(SKCanvas canvas, float opacity)
     {
         if (Fill <= 0 || CutRight >= 1)

@@ -25,6 +25,9 @@ public sealed class Texture(string name, PictureFile? file)
     /// <summary>Whether there is nothing to wait for any more.</summary>
     public bool IsReady { get; private set; } = file is null;
 
+    /// <summary>Whether nothing behind it can be seen.</summary>
+    public bool IsOpaque => image?.AlphaType == SKAlphaType.Opaque;
+
     /// <summary>The density of the window for which it was last asked to be decoded.</summary>
     internal float Density { get; set; }
 
