@@ -57,14 +57,14 @@ static class Device
         if (OperatingSystem.IsMacOS())
         {
             byte[] id = new byte[16];
-            return GetHostID(id, (1, 0)) == 0 ? Convert.ToHexString(id) : null;
+            return GetHostID(id, [1, 0]) == 0 ? Convert.ToHexString(id) : null;
         }
         return File.Exists(linux) ? File.ReadAllText(linux) : null;
     }
 
     /// <param name="patience">Seconds and nanoseconds.</param>
     [DllImport("libc", EntryPoint = "gethostuuid")]
-    static extern int GetHostID(byte[] id, in (nint, nint) patience);
+    static extern int GetHostID(byte[] id, nint[] patience);
 
     /// <summary>The name that all the world uses. Windows has names of its own, and the game comes without the system's table of them.</summary>
     internal static string TimeZone(string id) => TZConvert.TryWindowsToIana(id, out string? name) ? name : id;
