@@ -26,7 +26,7 @@ static class SafeFile
     {
         try
         {
-            return File.Exists(path) ? File.ReadAllText(path) : "";
+            return File.Exists(path) ? Patiently(() => File.ReadAllText(path)) : "";
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -45,21 +45,29 @@ static class SafeFile
             file.Write(Encoding.UTF8.GetBytes(text));
             file.Flush(flushToDisk: true);
         }
-        for (int tries = 1; !TakesItsPlace(unfinished, path, last: tries == MostTries); tries++)
-            Thread.Sleep(MillisecondsBetweenTries);
-    }
-
-    /// <summary>On Windows nobody can replace a file while another program reads it, such as one that looks for viruses.</summary>
-    static bool TakesItsPlace(string unfinished, string path, bool last)
-    {
-        try
+        Patiently(() =>
         {
             File.Move(unfinished, path, overwrite: true);
             return true;
-        }
-        catch (Exception fault) when (!last && OperatingSystem.IsWindows() && fault is (IOException or UnauthorizedAccessException))
+        });
+    }
+
+    /// <summary>
+    /// On Windows nobody can replace a file while another program reads it, such as one that looks for viruses, nor always read it.
+    /// Who takes that for a missing file makes the player a stranger.
+    /// </summary>
+    static T Patiently<T>(Func<T> work)
+    {
+        for (int tries = 1; ; tries++)
         {
-            return false;
+            try
+            {
+                return work();
+            }
+            catch (Exception fault) when (tries < MostTries && OperatingSystem.IsWindows() && fault is (IOException or UnauthorizedAccessException))
+            {
+                Thread.Sleep(MillisecondsBetweenTries);
+            }
         }
     }
 }
