@@ -18,7 +18,7 @@ sealed class SocketIo(WebSocket socket, string machine, TimeProvider clock, Func
     /// <summary>Letters that may wait for a client who doesn't read them.</summary>
     const int MostUnsent = 1024 * 1024;
 
-    static readonly TimeSpan PingInterval = TimeSpan.FromSeconds(25);
+    internal static readonly TimeSpan PingInterval = TimeSpan.FromSeconds(25);
 
     readonly Dictionary<string, Conversation> conversations = [];
     readonly Channel<string> outbox = Channel.CreateUnbounded<string>(new() { SingleReader = true });
@@ -141,11 +141,12 @@ sealed class SocketIo(WebSocket socket, string machine, TimeProvider clock, Func
 
     async Task Ping(CancellationToken stop)
     {
-        using var timer = new PeriodicTimer(PingInterval, clock);
         try
         {
-            while (await timer.WaitForNextTickAsync(stop))
+            while (true)
             {
+                // Each wait begins anew: a periodic timer would make up for what a stopped game has missed, and leave no time to answer.
+                await Task.Delay(PingInterval, clock, stop);
                 // Who hasn't even answered the last ping is gone.
                 if (!hasSpoken)
                     Drop();

@@ -61,12 +61,11 @@ sealed class HeldClock : TimeProvider
     /// <summary>So many seconds of waiting pass in one.</summary>
     public int Haste { get; set; } = 1;
 
-    /// <summary>The same for what comes again and again: pings, which nobody on a busy machine answers any faster.</summary>
+    /// <summary>The same for pings, which nobody on a busy machine answers any faster.</summary>
     public int HasteOfPings { get; set; } = 1;
 
-    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) => period > TimeSpan.Zero
-        ? base.CreateTimer(callback, state, dueTime / HasteOfPings, period / HasteOfPings)
-        : base.CreateTimer(callback, state, dueTime > TimeSpan.Zero ? dueTime / Haste : dueTime, period);
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) => base.CreateTimer(
+        callback, state, dueTime > TimeSpan.Zero ? dueTime / (dueTime == SocketIo.PingInterval ? HasteOfPings : Haste) : dueTime, period);
 
     DateTimeOffset now = new(2025, 6, 1, 10, 0, 0, TimeSpan.Zero);
 
