@@ -1,16 +1,26 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Fortress.Game;
 
 /// <summary>Starts the game anew, which is the only way back from a lost connection or another account.</summary>
 static class Restart
 {
-    /// <summary>Begins a new process with the same words.</summary>
+    /// <summary>Begins anew with the same words.</summary>
     public static void Now()
     {
         string[] words = Environment.GetCommandLineArgs();
         // The first word is the program's library; under "dotnet" it has to be named again.
         bool hosted = Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
-        using Process? next = Process.Start(Environment.ProcessPath!, hosted ? words : words[1..]);
+        if (!hosted)
+            words = words[1..];
+        // A terminal that was opened for this process alone closes with it, and would take the next one along: here the same one goes on.
+        if (OperatingSystem.IsLinux())
+            _ = Become(Environment.ProcessPath!, [Environment.ProcessPath, .. words, null]);
+        using Process? next = Process.Start(Environment.ProcessPath!, words);
     }
+
+    /// <summary>Only comes back if that can't be done.</summary>
+    [DllImport("libc", EntryPoint = "execv")]
+    static extern int Become(string program, string?[] words);
 }
