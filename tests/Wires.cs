@@ -9,6 +9,7 @@ sealed class Wires
 {
     readonly List<Wire> open = [];
     readonly List<string> said = [];
+    readonly List<(string Event, Prank Prank)> pranks = [];
 
     /// <summary>The parts of the server to which the game has a line now.</summary>
     public string[] Open => [.. open.Select(wire => wire.Space).Order()];
@@ -30,6 +31,19 @@ sealed class Wires
     {
         IClientLine line = open.Single(wire => wire.Space == space);
         line.Emit(space, name, content);
+    }
+
+    /// <summary>Lets the next events of a name go wrong on their way to the client.</summary>
+    public void Play(Prank prank, string name, int times = 1) => pranks.AddRange(Enumerable.Repeat((name, prank), times));
+
+    Prank? TakePrank(string name)
+    {
+        int next = pranks.FindIndex(prank => prank.Event == name);
+        if (next < 0)
+            return null;
+        Prank prank = pranks[next].Prank;
+        pranks.RemoveAt(next);
+        return prank;
     }
 
     void Note(char speaker, string space, string name, string content) =>
@@ -90,7 +104,35 @@ sealed class Wires
             return Task.CompletedTask;
         }
 
-        void IClientLine.Emit(string _, string name, string argument)
+        void IClientLine.Emit(string _, string name, string argument) => Send(name, argument);
+
+        void Send(string name, string argument)
+        {
+            switch (all.TakePrank(name))
+            {
+                case null:
+                    Deliver(name, argument);
+                    break;
+                case Prank.Late:
+                    _ = DeliverLater(name, argument, 1);
+                    break;
+                case Prank.Doubled:
+                    Deliver(name, argument);
+                    Deliver(name, argument);
+                    break;
+                case Prank.Unreadable:
+                    Deliver(name, "[]");
+                    break;
+            }
+        }
+
+        async Task DeliverLater(string name, string argument, float seconds)
+        {
+            await Task.Delay(TimeSpan.FromSeconds(seconds), server.Clock);
+            Deliver(name, argument);
+        }
+
+        void Deliver(string name, string argument)
         {
             if (!IsConnected)
                 return;
@@ -105,3 +147,6 @@ sealed class Wires
         }
     }
 }
+
+/// <summary>What can go wrong with an event between server and client.</summary>
+public enum Prank { Lost, Late, Doubled, Unreadable }

@@ -180,25 +180,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
         Send(name, Records.Write(content));
     }
 
-    void Send(string name, string content)
-    {
-        switch (server.TakePrank(name))
-        {
-            case null:
-                line.Emit(space.Name, name, content);
-                break;
-            case Prank.Late:
-                _ = Later(1, () => line.Emit(space.Name, name, content));
-                break;
-            case Prank.Doubled:
-                line.Emit(space.Name, name, content);
-                line.Emit(space.Name, name, content);
-                break;
-            case Prank.Unreadable:
-                line.Emit(space.Name, name, "[]");
-                break;
-        }
-    }
+    void Send(string name, string content) => line.Emit(space.Name, name, content);
 
     /// <summary>Does something after a while, when no request is being served.</summary>
     public async Task Later(double seconds, Action act)

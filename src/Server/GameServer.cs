@@ -48,7 +48,6 @@ public sealed class GameServer : IAsyncDisposable
     readonly WebApplication? host;
     readonly CancellationTokenSource stopping = new();
     readonly List<Conversation> conversations = [];
-    readonly List<(string Event, Prank Prank)> pranks = [];
     readonly DateTimeOffset begin;
     readonly long beginStamp;
 
@@ -220,26 +219,6 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Changes a player behind the client's back.</summary>
     public void Change(string quintarID, Action<Player> change) => StoreTurns.Take(() => Store.Change(quintarID, change)).Wait();
 
-    /// <summary>Lets the next events of a name go wrong on their way to a client.</summary>
-    public void Play(Prank prank, string name, int times = 1)
-    {
-        lock (pranks)
-            pranks.AddRange(Enumerable.Repeat((name, prank), times));
-    }
-
-    internal Prank? TakePrank(string name)
-    {
-        lock (pranks)
-        {
-            int next = pranks.FindIndex(prank => prank.Event == name);
-            if (next < 0)
-                return null;
-            Prank prank = pranks[next].Prank;
-            pranks.RemoveAt(next);
-            return prank;
-        }
-    }
-
     /// <summary>Breaks every connection as a lost network does. Clients may come back.</summary>
     public void DropConnections()
     {
@@ -259,6 +238,3 @@ public sealed class GameServer : IAsyncDisposable
         stopping.Dispose();
     }
 }
-
-/// <summary>What can go wrong with an event between server and client.</summary>
-public enum Prank { Lost, Late, Doubled, Unreadable }

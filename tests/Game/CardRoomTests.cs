@@ -63,7 +63,7 @@ public class CardRoomTests
     public void An_upgrade_is_neither_lost_nor_made_twice(Prank prank)
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies, player.Cards["ZUS"].Copies) = (500, 5, 5));
-        game.Server.Play(prank, Upgraded);
+        game.Wires.Play(prank, Upgraded);
         Upgrade(game, "ECHD");
         game.Pass(25);
         AssertAlike(game);

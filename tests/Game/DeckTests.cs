@@ -61,7 +61,7 @@ public class DeckTests
     public void A_place_that_the_server_left_unanswered_can_be_chosen_again()
     {
         using GameRun game = Start(Prepare);
-        game.Server.Play(Prank.Lost, Confirmed);
+        game.Wires.Play(Prank.Lost, Confirmed);
         DeckPage page = Choose(game, "MUM");
         game.Tap(page[1]);
         game.Until(() => game.Reads(Labels.Cards.PlaceAgain));

@@ -72,7 +72,7 @@ public class DecorationTests
         game.Until(() => !IsChoosing(game));
         Assert.Equal((flag, flag), (Stored(game).Flag, Server.DSJson1.Flag));
 
-        game.Server.Play(Prank.Lost, "VerifySend_Flag_Changer", times: 100);
+        game.Wires.Play(Prank.Lost, "VerifySend_Flag_Changer", times: 100);
         TryOn(game, Kings);
         game.Tap(Labels.Cards.Save);
         game.Pass(16);
@@ -81,7 +81,7 @@ public class DecorationTests
         game.Tap(Labels.Cards.Cancel);
         game.Until(() => !IsChoosing(game));
 
-        game.Server.Play(Prank.Lost, "VerifySend_Badge_Changer", times: 100);
+        game.Wires.Play(Prank.Lost, "VerifySend_Badge_Changer", times: 100);
         (UseButton_CustomizePage.BadgeSelected_Name, ClickedBadge_CustomizePage.Badges_NumberPlace) = ("AllKilledCards_Badg", "Badge2");
         Server_Card_Scenes.SaveDecoritionChanges_BT = true;
         game.Pass(1);

@@ -43,7 +43,7 @@ public class GiftTests
     {
         using GameRun game = Start(player => player.Gem = 100);
         Room(game).ShowCoins(0);
-        game.Server.Play(Prank.Lost, "Successfully_BuyCoin");
+        game.Wires.Play(Prank.Lost, "Successfully_BuyCoin");
         game.Tap("کیسه طلا");
         Buy(game);
         game.Pass(.5f);

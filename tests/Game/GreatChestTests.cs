@@ -15,7 +15,7 @@ public class GreatChestTests
     public void A_chest_gives_what_its_page_says_and_shows_each_thing(int lostWords)
     {
         using GameRun game = Start(player => (player.Gem, player.Cup) = (3500, 200));
-        game.Server.Play(Prank.Lost, "RewardsChestShop", lostWords);
+        game.Wires.Play(Prank.Lost, "RewardsChestShop", lostWords);
         Dictionary<string, int> before = Copies(game);
         Look(game, "RoyalChest");
         Assert.All([Labels.Arena(1), "4 500", "128", "×28", "×8", "×4"], words => Assert.True(game.Reads(words), words));
@@ -84,7 +84,7 @@ public class GreatChestTests
         DirectoryInfo home = Scratch.Folder();
         using (GameRun game = Start(player => player.Gem = 350, home))
         {
-            game.Server.Play(Prank.Lost, "RewardsChestShop");
+            game.Wires.Play(Prank.Lost, "RewardsChestShop");
             Look(game, "TurquoiseChest");
             Buy(game);
             game.Pass(.5f);

@@ -115,7 +115,7 @@ public class HomeChestTests
     {
         using GameRun game = Start(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
         foreach (string name in RewardEvents)
-            game.Server.Play(prank, name, times);
+            game.Wires.Play(prank, name, times);
         game.Tap(Place(game, 1));
         game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is not null);
         if (prank == Prank.Lost)
@@ -163,7 +163,7 @@ public class HomeChestTests
     {
         using GameRun game = Start(player => player.Cup = 150);
         foreach (string name in (string[])["VerifySend_ReceivedArenaRewards", "Successfully_ReceivedArenaRewards", "RewardsChest"])
-            game.Server.Play(prank, name, 1);
+            game.Wires.Play(prank, name, 1);
         game.Tap(Labels.Home.Arenas);
         game.Pass(.5f);
         game.Tap(Home(game).Arenas.Arena_Page.Find("Reward3")!);

@@ -37,7 +37,7 @@ public class HomePagesTests
         if (seconds > 0)
             game.Wires.Slow[Server.ArenaReward.Event] = seconds;
         else
-            game.Server.Play(Prank.Lost, "Successfully_ReceivedArenaRewards");
+            game.Wires.Play(Prank.Lost, "Successfully_ReceivedArenaRewards");
         Claim(game, "Reward1");
         game.Tap(Labels.Game.Continue);
         game.Pass(20);

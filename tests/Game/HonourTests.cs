@@ -82,7 +82,7 @@ public class HonourTests
     public void A_page_whose_answer_never_comes_can_be_closed_and_is_there_the_next_time(string answer, string way, string page, string words)
     {
         using GameRun game = Start();
-        game.Server.Play(Prank.Lost, answer);
+        game.Wires.Play(Prank.Lost, answer);
         game.Tap(way);
         game.Pass(20);
         Assert.False(Reads(game, page, words));

@@ -36,7 +36,7 @@ public sealed class LinkTests : IDisposable
     [InlineData(Prank.Late, 2, 4)]
     public void One_confirmation_ends_all_requests_of_its_kind(Prank prank, int times, int sent)
     {
-        server.Play(prank, "VerifySend_Ask", times);
+        wires.Play(prank, "VerifySend_Ask", times);
         Delivery first = Ask(), second = Ask();
         Pass(3);
         Assert.Equal((Outcome.Acknowledged, Outcome.Acknowledged), (first.Outcome, second.Outcome));
@@ -46,7 +46,7 @@ public sealed class LinkTests : IDisposable
     [Fact]
     public void A_request_that_is_never_confirmed_is_sent_every_half_second_for_fifteen()
     {
-        server.Play(Prank.Lost, "VerifySend_Ask", 100);
+        wires.Play(Prank.Lost, "VerifySend_Ask", 100);
         Delivery request = Ask();
         Pass(14.8f);
         Assert.Null(request.Outcome);
@@ -57,7 +57,7 @@ public sealed class LinkTests : IDisposable
     [Fact]
     public void A_request_ends_with_its_connection_and_later_ones_dont_begin()
     {
-        server.Play(Prank.Lost, "VerifySend_Ask", 100);
+        wires.Play(Prank.Lost, "VerifySend_Ask", 100);
         Delivery request = Ask();
         Pass(1);
         Assert.Null(request.Outcome);
@@ -69,7 +69,7 @@ public sealed class LinkTests : IDisposable
     [Fact]
     public void News_that_come_again_too_soon_are_dropped()
     {
-        server.Play(Prank.Doubled, "News");
+        wires.Play(Prank.Doubled, "News");
         link.Say("Tell", "");
         Pass(.2f);
         link.Say("Tell", "");

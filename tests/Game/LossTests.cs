@@ -27,7 +27,7 @@ public class LossTests
     {
         using var game = GoTo(Scenes.Game);
         Assert.Equal(["/", "/GameNamespace", "/Ping"], game.Wires.Open);
-        game.Server.Play(Prank.Lost, "Pong", times: 1000);
+        game.Wires.Play(Prank.Lost, "Pong", times: 1000);
         game.Until(() => game.Reads(Lost));
         game.Until(() => game.Wires.Open is ["/Ping"]);
     }

@@ -20,13 +20,13 @@ public class SeasonTests
     {
         ["at once"] = _ => { },
         ["after 14 seconds"] = game => game.Wires.Slow[Server.SeasonReward.Event] = 14,
-        ["the word comes late"] = game => game.Server.Play(Prank.Late, Word),
-        ["the word comes twice"] = game => game.Server.Play(Prank.Doubled, Word),
-        ["the word can't be read"] = game => game.Server.Play(Prank.Unreadable, Word),
+        ["the word comes late"] = game => game.Wires.Play(Prank.Late, Word),
+        ["the word comes twice"] = game => game.Wires.Play(Prank.Doubled, Word),
+        ["the word can't be read"] = game => game.Wires.Play(Prank.Unreadable, Word),
         ["nothing is ever heard of it"] = game =>
         {
-            game.Server.Play(Prank.Lost, Word);
-            game.Server.Play(Prank.Lost, Server.SeasonReward.AcknowledgedBy, times: 40);
+            game.Wires.Play(Prank.Lost, Word);
+            game.Wires.Play(Prank.Lost, Server.SeasonReward.AcknowledgedBy, times: 40);
         },
     };
 
@@ -94,7 +94,7 @@ public class SeasonTests
         using (GameRun game = Start(home))
         {
             coins = Stored(game).Coin;
-            game.Server.Play(Prank.Lost, Word);
+            game.Wires.Play(Prank.Lost, Word);
             if (!arrives)
                 game.Wires.Slow[Server.SeasonReward.Event] = 100;
             game.Tap(Cell(game, Coins));

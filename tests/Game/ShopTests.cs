@@ -28,7 +28,7 @@ public class ShopTests
         {
             Play(game, Prank.Lost);
             foreach (Fortress.Game.Request request in Requests)
-                game.Server.Play(Prank.Lost, request.AcknowledgedBy, times: 40);
+                game.Wires.Play(Prank.Lost, request.AcknowledgedBy, times: 40);
         },
     };
 
@@ -205,9 +205,9 @@ public class ShopTests
 
     static void Play(GameRun game, Prank prank)
     {
-        game.Server.Play(prank, "Successfully_BuyCoin");
-        game.Server.Play(prank, "Successfully_BuyDayliOffer");
-        game.Server.Play(prank, "RewardsChestShop");
+        game.Wires.Play(prank, "Successfully_BuyCoin");
+        game.Wires.Play(prank, "Successfully_BuyDayliOffer");
+        game.Wires.Play(prank, "RewardsChestShop");
     }
 
     static void PassWithoutRefusal(GameRun game, float seconds)

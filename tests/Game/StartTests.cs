@@ -34,7 +34,7 @@ public class StartTests
     {
         int players = 0;
         using var game = GameRun.Start(_ => players++);
-        game.Server.Play(Prank.Lost, "VerifySend_GuestSignIn", times: 3);
+        game.Wires.Play(Prank.Lost, "VerifySend_GuestSignIn", times: 3);
         game.Tap(Labels.Account.Guest);
         game.Until(() => Server.DSJson1 is not null);
         game.Pass(5);
@@ -48,7 +48,7 @@ public class StartTests
         game.Tap(Labels.Account.Guest);
         game.Until(() => Server.userSeason_Data is not null);
 
-        game.Server.Play(Prank.Unreadable, "Profile_Data");
+        game.Wires.Play(Prank.Unreadable, "Profile_Data");
         Server.GetProfileData_SendEvent = true;
         game.Pass(2);
         Assert.Null(Server.Profile_Data);
@@ -80,7 +80,7 @@ public class StartTests
     {
         using var game = GameRun.Start();
         game.Until(() => game.Reads(Labels.Account.Guest));
-        game.Server.Play(Prank.Lost, "Pong", times: 100);
+        game.Wires.Play(Prank.Lost, "Pong", times: 100);
         game.Until(() => ConnectionManager.Error_NotConnectin);
         game.Pass(11);
         Assert.False(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
@@ -130,8 +130,8 @@ public class StartTests
     public void A_sign_in_that_is_never_confirmed_is_a_lost_connection()
     {
         using var game = GameRun.Start();
-        game.Server.Play(Prank.Lost, "VerifySend_GuestSignIn", times: 100);
-        game.Server.Play(Prank.Lost, "signin", times: 100);
+        game.Wires.Play(Prank.Lost, "VerifySend_GuestSignIn", times: 100);
+        game.Wires.Play(Prank.Lost, "signin", times: 100);
         game.Tap(Labels.Account.Guest);
         game.Pass(14);
         Assert.False(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
@@ -210,7 +210,7 @@ public class StartTests
         game.Until(() => game.Reads(Labels.Account.Guest));
 
         // As a guest, who has left the welcome page for good.
-        game.Server.Play(Prank.Lost, "signin", times: 100);
+        game.Wires.Play(Prank.Lost, "signin", times: 100);
         game.Tap(Labels.Account.Guest);
         game.Until(() => !game.Reads(Labels.Account.Guest));
         LoginAndSigninButtons.Show_OverTryningError_Page = true;
@@ -231,7 +231,7 @@ public class StartTests
     {
         using var game = GameRun.Start();
         game.Until(() => game.Reads(Labels.Account.Guest));
-        game.Server.Play(Prank.Lost, "ResultCheckEmail");
+        game.Wires.Play(Prank.Lost, "ResultCheckEmail");
         (SigninController.CheckEmail_Signin, LoginController.CheckEmail_Login) = ("first@example.com", "second@example.com");
         game.Until(() => LoginController.ResultCheckEmail_Login is not null);
         Assert.Null(SigninController.ResultCheckEmail_Signin);

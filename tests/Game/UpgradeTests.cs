@@ -72,8 +72,8 @@ public class UpgradeTests
     public void An_upgrade_that_nobody_confirms_is_celebrated_when_the_cards_tell_of_it()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
-        game.Server.Play(Prank.Lost, Acknowledged, times: 40);
-        game.Server.Play(Prank.Lost, Upgraded);
+        game.Wires.Play(Prank.Lost, Acknowledged, times: 40);
+        game.Wires.Play(Prank.Lost, Upgraded);
         Upgrade(game, "ECHD");
         game.Pass(2);
         Assert.True(Room(game).Upgrades.IsBusy);
@@ -87,7 +87,7 @@ public class UpgradeTests
     public void A_slow_server_is_waited_for_without_a_word_of_failure()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
-        game.Server.Play(Prank.Lost, Upgraded);
+        game.Wires.Play(Prank.Lost, Upgraded);
         Upgrade(game, "ECHD");
         game.Pass(8);
         Assert.Equal((false, true), (game.Reads(Refusal), Room(game).Upgrades.IsBusy));
@@ -122,7 +122,7 @@ public class UpgradeTests
     public void A_late_word_for_one_card_does_not_raise_another()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies, player.Cards["ZUS"].Copies) = (500, 5, 5));
-        game.Server.Play(Prank.Lost, Upgraded);
+        game.Wires.Play(Prank.Lost, Upgraded);
         Upgrade(game, "ECHD");
         game.Tap(Labels.Game.Continue);
         game.Pass(4);
@@ -141,7 +141,7 @@ public class UpgradeTests
     public void Impatience_buys_nothing_twice()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (5000, 500));
-        game.Server.Play(Prank.Late, Upgraded);
+        game.Wires.Play(Prank.Late, Upgraded);
         Upgrade(game, "ECHD");
         for (int i = 0; i < 8; i++)
         {
@@ -158,7 +158,7 @@ public class UpgradeTests
     public void Nobody_leaves_the_room_before_the_answer_is_there()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
-        game.Server.Play(Prank.Late, Upgraded);
+        game.Wires.Play(Prank.Late, Upgraded);
         Upgrade(game, "ECHD");
         game.Pass(.2f);
         game.Tap(Room(game).InfoPage.Find("Close")!);

@@ -17,8 +17,13 @@ public sealed class DeliveryTests
         await using Caller game = await run.Connect();
         await game.StartAsGuest();
 
-        run.Server.Play(Prank.Lost, "VerifySend_OpenOtherChestWithDiamond", times: 2);
-        await game.Ask("OpenOtherChest_WithDiamond", ("Chest", "Chest2"));
+        // Who hears no confirmation says the same again.
+        string request = game.Text(("Chest", "Chest2")).ToJsonString();
+        for (int time = 0; time < 3; time++)
+        {
+            await game.Say("OpenOtherChest_WithDiamond", request);
+            await game.Hear("VerifySend_OpenOtherChestWithDiamond");
+        }
         await game.Hear("RewardsChest");
 
         Player player = run.Server.Player(game.QuintarID);
