@@ -23,11 +23,12 @@ static class Decorations
     {
         string?[] worn = call.Player.Badges;
         int place = Array.IndexOf(["Badge1", "Badge2", "Badge3"], call.Text("NumberBadgeSelected"));
-        string? tier = Records.Badges(call.Player, call.Now)[call.Text("BadgeSelectedName")] is { } held && held.GetValueKind() == System.Text.Json.JsonValueKind.String
-            ? held.GetValue<string>()
-            : null;
-        if (place < 0 || tier is null || Tables.Badges.Tiers[tier].Step == 0)
-            return "names no badge that the player has earned, or no place";
+        if (place < 0 || Tables.Badges.All.FirstOrDefault(badge => badge.Name == call.Text("BadgeSelectedName")) is not { } chosen)
+            return "names no badge, or no place";
+        int step = chosen.StepAt(call.Player.CountFor(chosen, call.Now));
+        if (step == 0)
+            return "names a badge that the player hasn't earned";
+        string tier = chosen.Tiers[step];
         for (int other = 0; other < worn.Length; other++)
             worn[other] = other == place ? tier : worn[other] == tier ? null : worn[other];
         return null;

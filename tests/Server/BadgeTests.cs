@@ -45,6 +45,23 @@ public sealed class BadgeTests
     }
 
     [Fact]
+    public async Task Only_an_earned_badge_can_be_worn_and_it_moves_from_place_to_place()
+    {
+        await using ServerRun run = await ServerRun.Start(player => player.OpenedChests = 25);
+        await using Caller game = await run.Connect(), room = await run.Connect("/CardController");
+        await game.StartAsGuest();
+        room.JoinAs(game);
+
+        await room.Ask("BadgeChanger", ("BadgeSelectedName", Masters), ("NumberBadgeSelected", "Badge2"));
+        await room.Until(() => !run.Log.IsEmpty, "a refusal");
+        Assert.Contains("hasn't earned", Assert.Single(run.Log));
+
+        foreach (string place in (string[])["Badge1", "Badge3"])
+            await room.Ask("BadgeChanger", ("BadgeSelectedName", Chests), ("NumberBadgeSelected", place));
+        Assert.Equal((string?[])[null, null, Chests + 1], run.Server.Player(game.QuintarID).Badges);
+    }
+
+    [Fact]
     public async Task Battles_won_before_they_were_counted_by_card_are_known_from_the_reports()
     {
         await using ServerRun run = await ServerRun.Start(player => player.Attacks =
