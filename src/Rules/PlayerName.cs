@@ -9,6 +9,9 @@ public static class PlayerName
     /// <summary>Signs of a name as it is typed; some letters have several.</summary>
     public const int Shortest = 4, Longest = 10;
 
+    /// <summary>So many changes are free; each of the others costs gems.</summary>
+    public const int FreeChanges = 2, GemsForChange = 500;
+
     /// <summary>These count as letters, and yet nobody sees them.</summary>
     const string Blanks = "\u115F\u1160\u2800\u3164\uFFA0";
 

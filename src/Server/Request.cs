@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.RegularExpressions;
 using Fortress.Rules;
 
 namespace Fortress.LocalServer;
@@ -40,7 +39,7 @@ sealed record Namespace(string Name, Request[] Requests, Question[] Questions)
 sealed record Question(string Event, string AnswerEvent, Func<string, string> Answer);
 
 /// <summary>What a key of a request may hold. A key without a rule here may hold any short text or nothing.</summary>
-static partial class Keys
+static class Keys
 {
     public const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
     public const string Chest = "Chest", BattleID = "BattleID";
@@ -53,11 +52,11 @@ static partial class Keys
     static readonly Dictionary<string, Func<JsonElement, bool>> Rules = new()
     {
         ["MassageID"] = Text(1, 64),
-        ["email"] = value => Text(3, 254)(value) && Email().IsMatch(value.GetString()!),
-        ["pass"] = value => Text(6, 128)(value) && Password().IsMatch(value.GetString()!),
+        ["email"] = value => Text(3, 254)(value) && Credentials.IsEmail(value.GetString()!),
+        ["pass"] = value => Text(6, 128)(value) && Credentials.IsPassword(value.GetString()!),
         ["VerifyCode"] = Text(6, 6),
         ["ActionType"] = OneOf(Codes.ForSignUp, Codes.ForLogin),
-        ["New_Name"] = Text(1, 10),
+        ["New_Name"] = Text(1, PlayerName.Longest),
         ["New_AvatarName"] = OneOf("Avatar1", "Avatar2", "Avatar3"),
         ["MusicType"] = OneOf("MainMusic", "GameMusic"),
         ["Passed_Tutorial"] = value => value.ValueKind is JsonValueKind.True or JsonValueKind.False,
@@ -80,10 +79,4 @@ static partial class Keys
 
     public static Func<JsonElement, bool> Number(int from, int to) => value =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) && number >= from && number <= to;
-
-    [GeneratedRegex(@"^[^@\s]+@[^@\s]+\.[^@\s]+\z")]
-    private static partial Regex Email();
-
-    [GeneratedRegex(@"^(?=.*[a-zA-Z])(?=.*\d|.*[@$!%*?&])[A-Za-z\d@$!%*?&]{6,}\z")]
-    private static partial Regex Password();
 }

@@ -5,20 +5,18 @@ namespace Fortress.LocalServer;
 /// <summary>What players change about themselves.</summary>
 static class Settings
 {
-    const int FreeNameChanges = 2, NamePrice = 500;
-
     public static string? ChangeName(Call call)
     {
         Player player = call.Player;
         string name = call.Text("New_Name").Trim();
         if (!PlayerName.CanBeRead(name))
             return "has a name that nobody can read";
-        if (player.NameChanges < FreeNameChanges)
+        if (player.NameChanges < PlayerName.FreeChanges)
             player.NameChanges++;
-        else if (player.Gem >= NamePrice)
-            player.Gem -= NamePrice;
+        else if (player.Gem >= PlayerName.GemsForChange)
+            player.Gem -= PlayerName.GemsForChange;
         else
-            return $"costs {NamePrice} gems, the player has {player.Gem}";
+            return $"costs {PlayerName.GemsForChange} gems, the player has {player.Gem}";
         player.Name = name;
         return null;
     }

@@ -29,9 +29,9 @@ public static class Labels
     {
         public const string FreeTwice = "<size=62>رایگان</size><br>فقط یک بار دیگه میتونی اسمت رو رایگان تغییر بدی";
         public const string FreeOnce = "<size=62>رایگان</size><br>دفعهی بعد برای تغییر اسمت باید الماس بدی";
-        public const string Price = "برای تغییر نام باید 500 تا الماس بدی";
+        public static readonly string Price = $"برای تغییر نام باید {PlayerName.GemsForChange} تا الماس بدی";
         /// <summary>{0} is what the player has.</summary>
-        public const string PriceTooHigh = "برای تغییر نام باید 500 تا الماس بدی<br>ولی الان <color=#0000FF>{0}</color> تا الماس داری";
+        public static readonly string PriceTooHigh = $"برای تغییر نام باید {PlayerName.GemsForChange} تا الماس بدی<br>ولی الان <color=#0000FF>{{0}}</color> تا الماس داری";
         public const string TooShort = "تعداد کاراکتر کمتر از حد مجاز است";
         public const string TooLong = "تعداد کاراکتر بیشتر از حد مجاز است";
         public const string TooFewGems = "الماس کافی نداری";

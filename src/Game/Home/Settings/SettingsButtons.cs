@@ -6,8 +6,6 @@ namespace Fortress.Game;
 /// </summary>
 public sealed partial class SettingsButtons : Component
 {
-    const int FreeChanges = 2, Price = 500;
-
     /// <summary>Every guest bears it at first.</summary>
     static readonly string DefultName = Tables.Player.Start.UserName;
 
@@ -52,9 +50,9 @@ public sealed partial class SettingsButtons : Component
     public static bool HasOwnName => Server.DSJson1?.userName != DefultName;
 
     /// <summary>Whether the next change of the name costs gems.</summary>
-    public static bool IsPaid => Server.DSJson1?.NumberOfUserNameEdit >= FreeChanges;
+    public static bool IsPaid => Server.DSJson1?.NumberOfUserNameEdit >= PlayerName.FreeChanges;
 
-    public static bool CanPay => Server.DSJson1?.gem >= Price;
+    public static bool CanPay => Server.DSJson1?.gem >= PlayerName.GemsForChange;
 
     public void ThreeLine_ShowPage_Button() => ThreeLine_MiniPage.Open();
 
@@ -110,7 +108,7 @@ public sealed partial class SettingsButtons : Component
         Server.ChangeName_SendEvent = true;
         MainData.userName = player.userName = newName;
         if (paid)
-            MainData.Purse.Pay(gems: Price);
+            MainData.Purse.Pay(gems: PlayerName.GemsForChange);
         else
             player.NumberOfUserNameEdit++;
         SuccessFullNameChange_Page.Open();
