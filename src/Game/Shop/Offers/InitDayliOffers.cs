@@ -46,10 +46,3 @@ public static class InitDayliOffers
             : new Offer(number, card, amount, price, cards[card, "cardAmount"], Levels.CopiesAfter(card.Rarity, level)) { IsBought = isBought };
     }
 }
-
-/// <summary>How far the cards of the offers are.</summary>
-public static class LVLBar_DayliOffers
-{
-    /// <summary>Copies of cards have been added.</summary>
-    public static bool Update_DayliOfferValue;
-}
