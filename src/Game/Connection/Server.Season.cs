@@ -86,7 +86,7 @@ public sealed partial class QuintarTicket_PageButton
 }
 
 /// <summary>The rewards of the season.</summary>
-public sealed partial class QuintarTicket_RewardsHandler
+public static class QuintarTicket_RewardsHandler
 {
     public static bool ReceivedQuintarTicketReward_ServerIsSuccessfully;
     /// <summary>The kind of chest that was claimed.</summary>
@@ -94,7 +94,7 @@ public sealed partial class QuintarTicket_RewardsHandler
 }
 
 /// <summary>What a claimed reward of the season answers.</summary>
-public sealed partial class QuintarTicket_ResponceReward
+public static class QuintarTicket_ResponceReward
 {
     public static bool Error_QuintarTicketReward;
 }

@@ -3,14 +3,13 @@ namespace Fortress.Game;
 /// <summary>The player's standing and purse, the arena with the way into battle, and four places for chests.</summary>
 public sealed class HomePage : SceneObject
 {
-    readonly Assets assets;
     readonly MainData data;
     readonly SceneObject loadPage;
 
     /// <param name="loadPage">Lies above the home page until the game has been loaded.</param>
     public HomePage(Assets assets, SceneObject loadPage)
     {
-        (this.assets, data, this.loadPage) = (assets, assets.MainData, loadPage);
+        (data, this.loadPage) = (assets.MainData, loadPage);
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Arena arena = data.Arena ?? Tables.Arenas.At(0);
         StartBattlePage = new BattleStartPage(arena);

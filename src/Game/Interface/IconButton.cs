@@ -12,13 +12,11 @@ public sealed class IconButton : PaintedButton
     public IconButton(string icon, Tone tone, float width, string label = "") : base("buttons-square", tone, width, width * Tallness, .08f)
     {
         float side = width * .62f;
-        Icon = Face.Add(new Picture($"icons/{icon}") { Size = (side, side), Middle = (width / 2, Face.Height / 2) });
+        Face.Add(new Picture($"icons/{icon}") { Size = (side, side), Middle = (width / 2, Face.Height / 2) });
         if (label.Length > 0)
             this.label = Add(new Text(label, TextStyle.Title(30, 3)) { At = (width / 2, width * Tallness + 24) });
         News = Add(new NewsDot(Math.Max(20, width * .21f)) { Middle = (width * .1f, width * .1f) });
     }
-
-    public Picture Icon { get; }
 
     /// <summary>How much is new behind it.</summary>
     public NewsDot News { get; }

@@ -4,7 +4,7 @@ namespace Fortress.Game;
 /// Opens chests: those of the home screen, and those that the road of arenas and the season give away. What a chest holds is the
 /// player's as soon as the server has told it; the page that opens only shows it.
 /// </summary>
-public sealed partial class ChestRewardsPage : Component
+public sealed class ChestRewardsPage : Component
 {
     const int HomeChests = 4;
 

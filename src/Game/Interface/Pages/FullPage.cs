@@ -17,7 +17,7 @@ public abstract class FullPage : Page
         Header = Add(new SceneObject { Size = Size });
         if (header is not null)
             Header.Add(new Picture($"headers/{header}"));
-        Title = Header.Add(new Ribbon(title, ribbon ?? Tone.Red, 600, 112, 62) { Middle = (540, 96) }).Title;
+        Header.Add(new Ribbon(title, ribbon ?? Tone.Red, 600, 112, 62) { Middle = (540, 96) });
         AddClose(Header, (84, 92));
     }
 
@@ -26,8 +26,6 @@ public abstract class FullPage : Page
 
     /// <summary>The band, its title and whatever stands on it.</summary>
     protected SceneObject Header { get; }
-
-    protected Text Title { get; }
 
     /// <summary>Large pictures take longest, so the band doesn't wait for the small ones below it.</summary>
     protected override void Prepare(Textures textures)
