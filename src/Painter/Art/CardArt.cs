@@ -103,14 +103,8 @@ public static class CardArt
         canvas.Sunk(inner, 5, .5f, 4);
     }
 
-    /// <summary>The shadow on the table; that of a lifted card falls lower and softer.</summary>
-    public static void CardShadow(this SKCanvas canvas, SKPath outer, bool lifted = false)
-    {
-        if (lifted)
-            canvas.Shadow(outer, 30, 22, .5f);
-        else
-            canvas.Shadow(outer, 12, 12, .65f);
-    }
+    /// <summary>The shadow on the table.</summary>
+    public static void CardShadow(this SKCanvas canvas, SKPath outer) => canvas.Shadow(outer, 12, 12, .65f);
 
     static void Body(this SKCanvas canvas, CardShape shape, Rarity rarity) =>
         canvas.CardFrame(shape.Outer, shape.Inner, rarity.Metal,

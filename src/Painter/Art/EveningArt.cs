@@ -24,15 +24,6 @@ public static class EveningArt
         canvas.TileWork(Box(0, 1360, 1080, 560), 90, Lapis3.Fade(.055f), 2.5f);
     }
 
-    /// <summary>The ground of the home screen, with the floor that the arena's name hangs on.</summary>
-    public static void HomeGround(this SKCanvas canvas)
-    {
-        canvas.Lawn(938);
-        canvas.Floor(540, 1012, 440, 92, Hex("#14909A"));
-        canvas.Fill(Box(0, 1130, 1080, 790), Down(Night8.Fade(0), Night8.Fade(.85f), Night8).At(0, .25f, 1));
-        canvas.TileWork(Box(0, 1240, 1080, 520), 90, Lapis3.Fade(.06f), 2.5f);
-    }
-
     /// <summary>Sky, stars, the setting sun and two rows of mountains that meet the ground at the horizon.</summary>
     public static void EveningSky(this SKCanvas canvas, float horizon, float sunY, float sunRadius)
     {

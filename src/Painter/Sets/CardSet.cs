@@ -13,7 +13,6 @@ public static class CardSet
     [
         ("glow", (canvas, outer) => canvas.CardGlow(outer, White)),
         ("shadow", (canvas, outer) => canvas.CardShadow(outer)),
-        ("shadow-lifted", (canvas, outer) => canvas.CardShadow(outer, lifted: true)),
         ("veil", (canvas, outer) => canvas.Fill(outer, White)),
         ("ghost", (canvas, outer) => canvas.Ghost(outer)),
         ("place", (canvas, outer) => canvas.EmptyPlace(outer)),

@@ -27,8 +27,6 @@ public static class GroundSet
         .. Rarity.All.Select(rarity => Hall(rarity.FileName, canvas => canvas.RarityHall(rarity))),
         Layer("grounds/choice", 0, 1920, canvas => canvas.ChoiceStage()),
 
-        Layer("home/sky", 0, 940, canvas => canvas.EveningSky(horizon: 930, sunY: 500, sunRadius: 236)),
-        Layer("home/ground", 900, 1020, canvas => canvas.HomeGround()),
         Layer("welcome/sky", 0, 1260, canvas => canvas.EveningSky(horizon: 1200, sunY: 860, sunRadius: 270)),
         Layer("welcome/ground", 1240, 680, canvas => canvas.WelcomeGround()),
         Layer("home/palace", 200, 740, canvas => canvas.PalacePark(938, burning: false)),

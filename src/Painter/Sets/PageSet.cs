@@ -12,7 +12,6 @@ public static class PageSet
         ("tiles/choice-chosen", 324, 420, 0, (canvas, box) => canvas.ChoiceTile(box, chosen: true)),
         ("tiles/value", 336, 140, 32, (canvas, box) => canvas.ValueGround(box, Down("#3A4F9C", "#141F58"))),
         ("tiles/value-dark", 464, 182, 32, (canvas, box) => canvas.ValueGround(box, Down(Night.Fade(.52f), Night.Fade(.38f)))),
-        ("panels/player", 1024, 560, 0, (canvas, box) => canvas.PlayerField(box)),
         ("panels/player-low", 896, 390, 0, (canvas, box) => canvas.PlayerField(box)),
         ("panels/attack", 504, 900, 42, (canvas, box) => canvas.ValueColumn(box, attack: true)),
         ("panels/defence", 504, 900, 42, (canvas, box) => canvas.ValueColumn(box, attack: false)),
