@@ -9,9 +9,12 @@ namespace Fortress.Tests.Game;
 [Collection(nameof(GameRun))]
 public class GiftTests
 {
+    static readonly GemPack Gift = Tables.Shop.GemPacks.Single(pack => pack.Name == "DiamondBag");
+
     [Fact]
     public void Gems_are_there_at_once_and_still_after_a_new_start()
     {
+        int both = Gift.FirstGems + Gift.Gems;
         DirectoryInfo home = Scratch.Folder();
         using (GameRun game = Start(home: home))
         {
@@ -22,19 +25,19 @@ public class GiftTests
             game.Tap(pack);
             game.Tap(pack);
             game.Pass(1);
-            Assert.Equal((before + 520, before), (game.World.Assets.Purse.gem, Room(game).Header.Gems.Amount));
+            Assert.Equal((before + Gift.FirstGems, before), (game.World.Assets.Purse.gem, Room(game).Header.Gems.Amount));
             game.Tap(Labels.Game.Continue);
             game.Pass(2);
-            Assert.Equal((before + 520, before + 520), (Room(game).Header.Gems.Amount, Stored(game).Gem));
+            Assert.Equal((before + Gift.FirstGems, before + Gift.FirstGems), (Room(game).Header.Gems.Amount, Stored(game).Gem));
 
             Tap(game, "کیسه الماس");
             game.Tap(Labels.Game.Continue);
-            Assert.Equal((before + 780, before + 780), (game.World.Assets.Purse.gem, Stored(game).Gem));
+            Assert.Equal((before + both, before + both), (game.World.Assets.Purse.gem, Stored(game).Gem));
         }
         using (GameRun game = GameRun.Start(home: home))
         {
             game.Until(() => Server.DSJson1 is not null);
-            Assert.Equal(Tables.Player.Start.Gems + 780, game.World.Assets.Purse.gem);
+            Assert.Equal(Tables.Player.Start.Gems + both, game.World.Assets.Purse.gem);
         }
     }
 
@@ -50,8 +53,8 @@ public class GiftTests
         Tap(game, "کیسه الماس");
         game.Until(() => Room(game).Stands.Single(stand => stand.Name == "DiamondBag").IsAwaited);
         game.Tap(Labels.Game.Continue);
-        Assert.Equal((530, 1100), (game.World.Assets.Purse.gem, game.World.Assets.Purse.coin));
-        Assert.Equal((530, 1100), (Stored(game).Gem, Stored(game).Coin));
+        AssertAlike(game);
+        Assert.Equal((100 - Bag.Gems + Gift.FirstGems, Tables.Player.Start.Coins + Bag.Coins), (Stored(game).Gem, Stored(game).Coin));
     }
 
     [Fact]
@@ -65,7 +68,7 @@ public class GiftTests
         game.Tap(Labels.Game.Continue);
         game.Tap(Labels.Home.Here);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
-        Assert.Equal((before + 520, before + 520), (game.World.Assets.Purse.gem, Stored(game).Gem));
+        Assert.Equal((before + Gift.FirstGems, before + Gift.FirstGems), (game.World.Assets.Purse.gem, Stored(game).Gem));
     }
 
     [Fact]

@@ -9,6 +9,10 @@ public class ShopTests
 {
     const string CoinBag = "CoinBag", CardOffer = "Offer2", FreeOffer = "Offer1", Chest = "TurquoiseChest";
 
+    internal static readonly CoinPack Bag = Tables.Shop.CoinPacks.Single(pack => pack.Name == CoinBag);
+    static readonly ShopChest Great = Tables.Chests.ShopChests.Single(chest => chest.Name == Chest);
+    static readonly ShopChestContents InGreat = Tables.Chests.ShopContents.First(contents => contents.Type == Great.Type);
+
     static readonly string Refusal = Messages.Shop.Purchase_Error.Text;
 
     static readonly Fortress.Game.Request[] Requests =
@@ -51,9 +55,9 @@ public class ShopTests
         DayOffer[] offers = Stored(game).Shop.Offers;
         Assert.Equal(thing switch
         {
-            CoinBag => (coins + 1000, gems - 90, copies),
+            CoinBag => (coins + Bag.Coins, gems - Bag.Gems, copies),
             CardOffer => (coins - offers[1].Price, gems, copies + offers[1].Amount),
-            Chest => (coins + 1000, gems - 350, copies + 40),
+            Chest => (coins + InGreat.Coins, gems - Great.Gems, copies + InGreat.Cards),
             _ => (coins + offers[0].Amount, gems, copies),
         }, Have(game));
         Assert.DoesNotContain(Room(game).Stands, stand => stand.IsAwaited);
@@ -91,7 +95,7 @@ public class ShopTests
         Assert.True(game.Stage.Scene!.Find(nameof(LeavingPage))!.Shown);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
         AssertAlike(game);
-        Assert.Equal((6000 - price, 10), (game.World.Assets.MainData.coin, game.World.Assets.MainData.gem));
+        Assert.Equal((5000 + Bag.Coins - price, 100 - Bag.Gems), (game.World.Assets.MainData.coin, game.World.Assets.MainData.gem));
     }
 
     [Theory]
@@ -100,7 +104,7 @@ public class ShopTests
     public void Whoever_loses_the_game_after_the_tap_finds_the_purchase_made_or_not_but_never_half(bool arrives)
     {
         DirectoryInfo home = Scratch.Folder();
-        int coins = arrives ? 6000 : 5000, gems = arrives ? 410 : 500;
+        (int coins, int gems) = arrives ? (5000 + Bag.Coins, 500 - Bag.Gems) : (5000, 500);
         using (GameRun game = Start(player => (player.Coin, player.Gem) = (5000, 500), home))
         {
             Play(game, Prank.Lost);
