@@ -1,4 +1,5 @@
 using Fortress.Game;
+using Fortress.Game.Sound;
 using Fortress.Rules;
 
 namespace Fortress.Tests.Data;
@@ -104,6 +105,19 @@ public class AssetsTests
         KeyedRecord[] titles = [info, assets.CardFDInfoData, assets.CardPageData];
         Assert.All(Cards.All.SelectMany(card => card.Lines).Select(line => line.Title).OfType<string>(),
             title => Assert.Contains(titles, asset => asset.Has(title)));
+    }
+
+    /// <summary>A card that one of the tables leaves out is never found, can't be helped, or strikes without a sound, and nobody would tell.</summary>
+    [Fact]
+    public void Every_card_can_be_found_helped_and_heard()
+    {
+        string[] codes = [.. Cards.All.Select(card => card.Code).Order()];
+        IEnumerable<string> starters = Cards.All.Where(card => card.Starter).Select(card => card.Code);
+        Assert.Equal(codes, Tables.Arenas.Arenas.SelectMany(arena => arena.NewCards).Concat(starters).Order());
+        Assert.Equal(codes, Tables.Upgrade.Rarities.SelectMany(kind => kind.Order).Order());
+        Assert.All(Tables.Upgrade.Rarities, kind => Assert.All(kind.Order, code => Assert.Equal(kind.Rarity, Cards.Find(code)!.Rarity)));
+        var sounds = new SceneSounds("game");
+        Assert.All(Cards.All, card => Assert.Equal(card.Battle.HitSound, sounds.Clip($"SoundHit_{card.Name}") is not null));
     }
 
     [Fact]
