@@ -6,7 +6,7 @@ namespace Fortress.Rules;
 public sealed record ArenaTable(int MaxCups, ImmutableArray<Arena> Arenas)
 {
     /// <summary>The arena of a player with so many cups.</summary>
-    public Arena At(int cups) => Arenas[Math.Clamp(cups / 200, 0, Arenas.Length - 1)];
+    public Arena At(int cups) => Arenas.LastOrDefault(arena => cups >= arena.CupsFrom) ?? Arenas[0];
 
     /// <summary>The arena of a player with so many cups; none if the game has no arena for so many.</summary>
     public Arena? Find(int cups) => cups >= 0 && cups <= MaxCups ? At(cups) : null;
