@@ -179,6 +179,8 @@ sealed class GameRun : IDisposable
         Server.DisposeAsync().AsTask().Wait();
         if (isHomeOwn)
             folder.Delete(recursive: true);
+        // Whatever a test is about: all that the player came across was painted.
+        Assert.Empty(Stage.Textures.Missing);
     }
 }
 

@@ -17,6 +17,7 @@ public sealed class Textures
         new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
 
     readonly Dictionary<string, Texture> all = [];
+    readonly HashSet<string> missing = [];
     readonly ConcurrentQueue<(Texture Texture, float Density, SKImage? Image)> decoded = new();
     float density;
     float lastNeeded;
@@ -32,7 +33,7 @@ public sealed class Textures
             if (!all.TryGetValue(name, out Texture? texture))
             {
                 texture = all[name] = new Texture(name, PictureFile.Find(name));
-                if (texture.File is null)
+                if (texture.File is null && missing.Add(name))
                     Console.Error.WriteLine($"There is no picture \"{name}\".");
                 Decode(texture);
             }
@@ -56,8 +57,8 @@ public sealed class Textures
     /// </summary>
     internal bool AreDecoded => !isWatched || all.Values.All(texture => texture.IsReady);
 
-    /// <summary>Names of those that were asked for but never painted.</summary>
-    public IEnumerable<string> Missing => all.Values.Where(texture => texture.File is null).Select(texture => texture.Name);
+    /// <summary>Names of those that were ever asked for but never painted.</summary>
+    public IReadOnlyCollection<string> Missing => missing;
 
     /// <summary>What the pictures take of the memory.</summary>
     public long Bytes => all.Values.Sum(texture => texture.Image?.Info.BytesSize64 ?? 0);
