@@ -51,7 +51,7 @@ static class Codes
             PasswordHash = passwordHash,
         };
         Keep(call, code);
-        call.Server.SendMail(email, $"your code is {digits}");
+        call.Server.SendMail(email, $"کد تأیید: {digits}");
         return code;
     }
 

@@ -268,7 +268,7 @@ public class ConversationTests
         const string email = "omid@example.com", password = "secret1";
         using var game = GameRun.Start(player => player.SkipTutorial());
         void Hear(string name) => game.Until(() => game.Wires.Said.Any(message => message.StartsWith($"S {name}:")), $"\"{name}\" was heard");
-        string Code() => game.Log.Last(line => line.StartsWith("your code is"))[^6..];
+        string Code() => game.Log.Last(line => line.StartsWith("کد تأیید"))[^6..];
         game.Tap(Labels.Account.Guest);
         game.Until(() => Server.IsLoad);
 

@@ -342,7 +342,7 @@ public class SignInTests
         game.Tap(Entry(game).Find(nameof(AccountWindow))!.Find("Close")!);
     }
 
-    static string Code(GameRun game) => game.Log.Last(line => line.StartsWith("your code is "))[^6..];
+    static string Code(GameRun game) => game.Log.Last(line => line.StartsWith("کد تأیید: "))[^6..];
 
     static EntryPages Entry(GameRun game) => (EntryPages)game.Stage.Scene!.Find(nameof(EntryPages))!;
 

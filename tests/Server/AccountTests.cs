@@ -167,7 +167,7 @@ public sealed class AccountTests
         await game.Hear("ResendSuccessFull_VerifyCode");
         Assert.Equal(2, mailbox.GetFiles().Length);
         Assert.Matches(@"^[\w .@-]+\.txt$", mail.Name);
-        Assert.Matches(@"code is \d{6}\n$", File.ReadAllText(mail.FullName));
+        Assert.Matches(@"کد تأیید: \d{6}\n$", File.ReadAllText(mail.FullName));
         if (!OperatingSystem.IsWindows())
             foreach (FileSystemInfo file in run.Folder.EnumerateFileSystemInfos("*", SearchOption.AllDirectories))
                 Assert.Equal(default, file.UnixFileMode & (UnixFileMode)0b111_111);

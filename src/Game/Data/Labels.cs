@@ -16,7 +16,7 @@ public static class Labels
         public const string Password = "رمز ورود";
         public const string RepeatPassword = "تکرار رمز ورود";
         public const string Code = "کد تأیید";
-        public const string ShowMails = "پوشه‌ی نامه‌ها";
+        public const string ShowMails = "پوشه‌ی ایمیل‌ها";
         public const string Resend = "ارسال دوباره‌ی کد";
         public const string Confirm = "تأیید";
         public const string Back = "برگشت";
@@ -57,14 +57,14 @@ public static class Labels
         public const string ChangeName = "تغییر نام";
         public const string FirstName = "اسمت چیه؟";
         public const string ChangeAvatar = "تغییر چهره";
-        public const string MainMusic = "موسیقی بازی";
+        public const string MainMusic = "موسیقی منوها";
         public const string GameMusic = "موسیقی نبرد";
         public const string ExitAccount = "خروج از حساب";
         public const string BoardArena = "زمین من";
         public const string BoardAll = "همه";
         public const string ReportsAttack = "حمله‌های من";
         public const string ReportsDefence = "دفاع‌های من";
-        public const string NoReport = "هنوز نبردی نداری!";
+        public const string NoReport = "هنوز گزارشی نداری!";
         public const string Victory = "پیروزی";
         public const string Defeat = "شکست";
         public const string Draw = "تساوی";
@@ -75,7 +75,7 @@ public static class Labels
         public const string ChestRewards = "جایزه‌های صندوقچه";
         public const string NextReward = "برای جایزه‌ی بعدی بزن";
         public const string AllTogether = "بزن تا همه رو یکجا ببینی";
-        public const string RewardsLeft = "جایزه مانده";
+        public const string RewardsLeft = "جایزه مونده";
         public const string NoRoomForReward = "نمی تونی جایزه رو برداری!";
         /// <summary>{0} is how rare the super cards are.</summary>
         public const string WhyNoRoom = "چون تعداد ابر کارت های {0} از حد مجاز بیشتر شده!";
@@ -101,9 +101,9 @@ public static class Labels
         public const string NotOwned = "به دست نیامده";
         public const string Introduction = "معرفی";
         public const string Level = "سطح";
-        public const string LevelOf = "سطح از 18";
+        public const string LevelOf = "از 18 سطح";
         public const string Kind = "گونه";
-        public const string Side = "نوع کارت";
+        public const string Side = "نقش";
         public const string Attack = "حمله";
         public const string Defence = "دفاع";
         public const string Rarity = "کمیابی";
@@ -120,7 +120,6 @@ public static class Labels
         public const string LastLevel = "سطح نهایی";
         public const string Congratulations = "تبریک!";
         public const string Raised = "ارتقاء!";
-        public const string UsedCopies = "کپی‌ها";
         public const string Experience = "تجربه";
         public const string WhichPlace = "جای تازه‌ی این کارت کجاست؟";
         public const string PlaceAgain = "نشد! یه بار دیگه جاش رو انتخاب کن.";
@@ -159,7 +158,7 @@ public static class Labels
         public const string SuperCards = "اَبَر کارت‌ها";
         public const string Gems = "الماس";
         public const string Coins = "سکه";
-        public const string Bought = "خریدی!";
+        public const string Bought = "گرفتی!";
         /// <summary>{0} gems.</summary>
         public const string PayBoth = "با همه‌ی سکه‌هات و {0} الماس بخر";
         public const string SeeGems = "بریم سراغ بسته‌های الماس؟";
@@ -188,7 +187,7 @@ public static class Labels
         public const string YourTurn = "نوبت تو";
         public const string EnemyTurn = "نوبت دشمن";
         public const string Overtime = "وقت اضافه";
-        public const string OvertimeRule = "اولین کارتی که بشکنه، نبرد رو تموم می‌کنه!";
+        public const string OvertimeRule = "اولین کارتی که از پا دربیاد، نبرد رو تموم می‌کنه!";
         public const string TimeIsUp = "وقت تموم شد!";
         public const string Waiting = "در انتظار نتیجه‌ی نبرد...";
         public const string Won = "پیروز شدی!";
@@ -207,7 +206,7 @@ public static class Labels
         ("BD_Won_count", "حمله‌های موفق"),
         ("BD_3Score_Won", "بُرد سه‌ستاره"),
         ("BD_total_Score", "ستاره‌های حمله"),
-        ("BD_total_Killed", "کارت‌های شکست‌خورده"),
+        ("BD_total_Killed", "مدافع‌های شکست‌خورده"),
         ("FD_Won_count", "دفاع‌های موفق"),
         ("FD_3Score_Won", "دفاع سه‌ستاره"),
         ("FD_total_Score", "ستاره‌های دفاع"),

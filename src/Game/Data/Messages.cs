@@ -18,17 +18,17 @@ public static class Messages
         public static readonly Message CheckInternetConnection_Massage =
             new("connectionLost", "اینترنتت وصل نیست!<br>اتصالت رو بررسی کن و دوباره بیا.", "باشه");
         public static readonly Message DiskFull_Page =
-            new("warning", "دیسکت پره و بازی جا نداره!<br>کمی جا باز کن و دوباره بیا.", "شروع دوباره", "خروج");
+            new("warning", "دیسک پُر شده و بازی جا نداره!<br>کمی جا باز کن و دوباره بیا.", "شروع دوباره", "خروج");
         public static readonly Message DamagedData_Page =
-            new("warning", "اطلاعات بازی توی این پوشه خراب شده!<br>جابه‌جاش کن تا از نو ساخته بشه.", "شروع دوباره", "خروج");
+            new("warning", "اطلاعات بازی توی این پوشه خراب شده!<br>پوشه رو جابه‌جا کن تا از نو ساخته بشه.", "شروع دوباره", "خروج");
         public static readonly Message ClosedFolder_Page =
-            new("warning", "بازی نمی‌تونه توی پوشه‌ش بنویسه!<br>اجازه‌ی نوشتن در اون رو بده.", "شروع دوباره", "خروج");
+            new("warning", "بازی نمی‌تونه توی این پوشه بنویسه!<br>اجازه‌ی نوشتن رو بهش بده.", "شروع دوباره", "خروج");
         public static readonly Message OpenGame_Page =
             new("warning", "بازی همین حالا توی یه پنجره‌ی دیگه بازه!<br>همون‌جا ادامه بده یا اول اون رو ببند.", "شروع دوباره", "خروج");
         public static readonly Message NoServer_Page =
             new("warning", "سرور بازی راه نیفتاد!<br>دوباره امتحان کن.", "شروع دوباره", "خروج");
         public static readonly Message UserNotFound_MSGPage =
-            new("guest", "این حساب رو پیدا نکردیم!<br>دوباره وارد شو یا مهمان جدید بساز.", "باشه");
+            new("guest", "این حساب رو پیدا نکردیم!<br>دوباره وارد شو یا به‌عنوان مهمان شروع کن.", "باشه");
         public static readonly Message Update_Page =
             new("update", "نسخه‌ی تازه‌ی بازی رسیده!<br>برای ادامه، بازی رو بروزرسانی کن.", "بروزرسانی");
         public static readonly Message ServerUpdate_Page = new("wait", "سرور در حال بروزرسانیه.<br>چند دقیقه‌ی دیگه سر بزن!");
@@ -45,10 +45,10 @@ public static class Messages
         public static readonly Message CompleteTheProcess = new("email", "تأیید ایمیلت نیمه‌کاره مونده.<br>ادامه می‌دی؟", "ادامه", "لغو") { CanWait = true };
         public static readonly Message SigninErrorPage = new("email", "این حساب از قبل به یه ایمیل وصله!", "باشه");
         public static readonly Message LoginError_Page =
-            new("warning", "اول این حساب رو به ایمیلت وصل کن،<br>وگرنه پیشرفتت از دست می‌ره!", "باشه");
+            new("warning", "اول این حساب رو به ایمیلت وصل کن<br>تا پیشرفتت از دست نره!", "باشه");
         public static readonly Message ExitAccount_Page =
             new("signOut", "می‌خوای از این حساب بیرون بیای؟<br>با ایمیلت هر وقت بخوای برمی‌گردی.", "خروج", "می‌مونم");
-        public static readonly Message OverTryningError_Page = new("wait", "زیادی تلاش کردی!<br>کمی صبر کن و دوباره امتحان کن.", "باشه");
+        public static readonly Message OverTryningError_Page = new("wait", "تعداد تلاش‌ها به حد مجاز رسیده!<br>چند دقیقه صبر کن و دوباره امتحان کن.", "باشه");
     }
 
     public static class Cards
@@ -57,7 +57,7 @@ public static class Messages
             new("upgrade", "ارتقاء انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
         public static readonly Message AddSuperCards_Error =
             new("superCard", "ابر کارت‌ها به این کارت اضافه نشدن!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
-        public static readonly Message AlreadyExistsInDeck_MassagePage = new("cards", "این کارت همین حالا توی همین جایگاهه!", "باشه");
+        public static readonly Message AlreadyExistsInDeck_MassagePage = new("cards", "این کارت از قبل توی همین جایگاهه!", "باشه");
         public static readonly Message UseCard_Error =
             new("change", "این کارت رو قبلاً چیدی!<br>یه جایگاه پُر رو بزن تا جاشون عوض بشه.", "باشه");
     }
@@ -65,9 +65,9 @@ public static class Messages
     public static class Shop
     {
         public static readonly Message AmountOfCardsisOver_MassagePage =
-            new("maximum", "این کارت دیگه جا نداره!<br>مقدارش به حد مجاز رسیده.", "باشه");
+            new("maximum", "از این کارت بیشتر نمی‌شه گرفت!<br>تعدادش به حد مجاز رسیده.", "باشه");
         public static readonly Message Purchase_Error = new("warning", "خرید انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
         public static readonly Message Error_ChestShop_MassagePage =
-            new("chest", "خرید صندوقچه انجام نشد!<br>الماسی ازت کم نشده.", "باشه");
+            new("chest", "خرید صندوقچه انجام نشد!<br>الماسی ازت کم نشده، دوباره امتحان کن.", "باشه");
     }
 }

@@ -7,6 +7,6 @@ sealed class SmallCard : SceneObject
     {
         Size = (138, 126);
         Add(new Picture($"cards-small/{card.Code}"));
-        Add(new Chip($"{Labels.Cards.Level}{level}", 104, 38, SKColors.White) { At = (17, 90) });
+        Add(new Chip($"{Labels.Cards.Level} {level}", 104, 38, SKColors.White) { At = (17, 90) });
     }
 }

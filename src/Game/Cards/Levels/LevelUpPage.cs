@@ -46,7 +46,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
         foreach (RisingValue line in rise.Lines)
             rows.Add(Add(new RisingRow(line, height) { At = (110, top + rows.Count * step) }));
 
-        Add(new Text(Labels.Cards.UsedCopies, TextStyle.Label(38) with { Align = Align.Right }) { At = (970, 1374) });
+        Add(new Text(Labels.Cards.Copies, TextStyle.Label(38) with { Align = Align.Right }) { At = (970, 1374) });
         Add(new Text($"-{rise.Copies}", TextStyle.Number(46, 4) with { Align = Align.Left, Colour = Palette.Loss, LeftToRight = true }) { At = (110, 1374) });
         copies = Add(new PaintedBar(Tone.Blue, 860, 60, 44) { At = (110, 1404) });
         end = copies.Add(new SceneObject { Y = copies.Height / 2 });

@@ -31,7 +31,7 @@ public sealed record Report(Army Player, Army Opponent, BattleEnd End, int Cups,
         let age = TimeManager.TimeNow_FromServer - TimeManager.ToLocal(record.Text($"createdAt_{number}"))
         select new Report(attacked ? attacker : defender, attacked ? defender : attacker, end, record.ReceivedCups(number), age);
 
-    /// <summary>How long ago it was. Words between the numbers are paler, because nothing else parts them.</summary>
+    /// <summary>How long ago it was, its numbers brighter than its words.</summary>
     public string AgeText
     {
         get
@@ -43,7 +43,7 @@ public sealed record Report(Army Player, Army Opponent, BattleEnd End, int Cups,
                 { Minutes: >= 1 } => [(Age.Minutes, "دقیقه"), (Age.Seconds, "ثانیه")],
                 _ => [(Age.Seconds, "ثانیه")],
             };
-            return string.Concat(parts.Select(part => $"<color=white>{part.Amount}</color>{part.Unit}"));
+            return string.Join(' ', parts.Select(part => $"<color=white>{part.Amount}</color> {part.Unit}"));
         }
     }
 }
