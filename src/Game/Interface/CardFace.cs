@@ -16,6 +16,7 @@ public class CardFace : SceneObject
     readonly Picture shadow;
     readonly Picture front;
     readonly LevelStar star;
+    CardValues? values;
 
     public CardFace(Card card, float width)
     {
@@ -50,6 +51,18 @@ public class CardFace : SceneObject
     {
         get => star.Number.Value;
         set => (star.Number.Value, star.Active) = (value, value.Length > 0);
+    }
+
+    /// <summary>Shows the card as the player has it: its level, and what it is worth in battle. One that is still to be found is grey.</summary>
+    public void Show(CardPageData collection)
+    {
+        int level = collection.LevelOf(Card);
+        Grey = level > 0 ? 0 : 1;
+        Level = level > 0 ? $"{level}" : "";
+        values ??= Face.Add(new CardValues());
+        values.Active = level > 0;
+        values.Health.Value = $"{collection[Card, Card.Lines[0].Field]}";
+        values.Power.Value = $"{collection[Card, Card.Lines[1].Field]}";
     }
 
     /// <summary>Whether it lies on something; not while somebody else draws the shadow.</summary>

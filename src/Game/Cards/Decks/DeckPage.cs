@@ -176,7 +176,12 @@ public sealed class DeckPage : Page
         chosen.Opacity = 0;
     }
 
-    CardFace Face(Card one, float width) => new(one, width) { Level = $"{collection.LevelOf(one)}" };
+    CardFace Face(Card one, float width)
+    {
+        var face = new CardFace(one, width);
+        face.Show(collection);
+        return face;
+    }
 
     void Fly(CardFace face, int place)
     {

@@ -15,7 +15,7 @@ public sealed class CardPopUp : Control
         Add(new Picture("panels/card") { Size = Size });
         Add(new Picture("lights/few-rays") { Size = (300, 300), Middle = (PanelWidth / 2, 190), Opacity = .3f });
         float side = (PanelWidth - CardWidth) / 2, below = 26 + CardWidth * GridCard.Tallness + 8;
-        Add(new CardFace(card, CardWidth) { At = (side, 26), Grey = level > 0 ? 0 : 1, Level = level > 0 ? $"{level}" : "" });
+        Add(new CardFace(card, CardWidth) { At = (side, 26) }).Show(collection);
         if (level > 0)
             Add(new Copies(CardWidth, 36) { At = (side, below) })
                 .Show(collection[card, "cardAmount"], Levels.CopiesAfter(card.Rarity, level));

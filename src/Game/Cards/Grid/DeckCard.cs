@@ -56,7 +56,9 @@ public sealed class DeckCard : Button
             face?.Active = Card is not null;
             level = 0;
         }
-        if (Card is not null && collection.LevelOf(Card) is var now && now != level)
-            face!.Level = $"{level = now}";
+        if (Card is null || collection.LevelOf(Card) == level)
+            return;
+        level = collection.LevelOf(Card);
+        face!.Show(collection);
     }
 }

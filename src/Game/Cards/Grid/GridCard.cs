@@ -24,8 +24,7 @@ public sealed class GridCard : Button
     public void Show(CardPageData collection)
     {
         int level = collection.LevelOf(Card);
-        face.Grey = level == 0 ? 1 : 0;
-        face.Level = level == 0 ? "" : $"{level}";
+        face.Show(collection);
         copies.Active = level > 0;
         missing.Active = level == 0;
         if (level > 0)

@@ -78,8 +78,9 @@ public sealed class CardInfoPage : Page
         CardFace face = frame.Add(new CardFace(card, 430) { At = (325, 210) });
         if (level > 0)
         {
-            CardValues values = face.Face.Add(new CardValues());
-            (values.Health.Value, values.Power.Value) = (lines[0].Value, lines[1].Value);
+            face.Show(assets.CardPageData);
+            // It stands beside the card.
+            face.Level = "";
         }
         frame.Add(new Fact(Math.Max(1, level), assets.WordsOf(card.Deck).Text($"CLTFA_{Math.Max(1, level)}")!) { At = (890, 360) });
         frame.Add(new Fact("star", "gold", Labels.Cards.Kind, card.TypeFa) { At = (890, 590) });
