@@ -159,7 +159,7 @@ public class BattleTests
     [InlineData(0, 1, 45, 65, 80)]
     [InlineData(250, 2, 45, 60, 85)]
     [InlineData(1000, 4, 35, 50, 80)]
-    [InlineData(2000, 5, 25, 40, 70)]
+    [InlineData(2000, 5, 25, 40, 60)]
     [InlineData(4900, 14, 10, 25, 55)]
     public void Half_of_the_first_battles_are_won_without_a_thought_and_ever_fewer_later(int cups, int level, int fewest, int most, int fewestCareful)
     {
@@ -172,6 +172,14 @@ public class BattleTests
         Assert.InRange(won, fewestCareful, 99);
         Assert.InRange(turns, 11, 16);
         Assert.InRange(cards, 2.5, 5.5);
+    }
+
+    /// <summary>Whoever makes cards stronger has something of it, though the server looks for opponents who fit.</summary>
+    [Fact]
+    public void Stronger_cards_win_more_battles()
+    {
+        int[] won = [.. new[] { 3, 6, 9 }.Select(level => Fight(2000, level, (battle, chance) => Defender.Choose(battle, 100, chance)).Won)];
+        Assert.True(won[0] < won[1] && won[1] < won[2], string.Join(' ', won));
     }
 
     /// <summary>Gives how many of a hundred battles are won, how many turns each takes, and how many cards the side loses that loses fewer.</summary>

@@ -17,16 +17,26 @@ static class Opponents
     /// <summary>How much stronger than the player an opponent is. It makes up for the first blow, which decides less among heavy blows.</summary>
     static double LeadAt(int cups) => 1.05 - cups / 100_000.0;
 
-    /// <summary>The defence that is the best match for the player's cards, among those of players with about as many cups.</summary>
+    /// <summary>
+    /// How much the cups say about an opponent's strength; the rest follows from the player's own cards. If all of it did, whoever made a
+    /// card stronger would meet stronger opponents for it, and win no more battles than before.
+    /// </summary>
+    static double PullAt(int cups) => Math.Min(.75, cups / 4000.0);
+
+    /// <summary>
+    /// The best match among the defences of players with about as many cups: as strong as the player's cards, or between them and what is
+    /// usual there.
+    /// </summary>
     public static Fighter For(Fighter player, DateTimeOffset now, Random chance)
     {
         if (player.Player.IsNew)
             return OfTutorial();
-        double wanted = player.Strength * LeadAt(player.Player.Cup);
+        int cups = player.Player.Cup;
         Player[] near = Near(player.Player, now);
-        return Enumerable.Range(0, Defences)
-            .Select(_ => AnyDefence(near[chance.Next(near.Length)], chance))
-            .MinBy(other => Math.Abs(other.Strength - wanted))!;
+        Fighter[] defences = [.. Enumerable.Range(0, Defences).Select(_ => AnyDefence(near[chance.Next(near.Length)], chance))];
+        double usual = defences.Average(other => other.Strength);
+        double wanted = player.Strength * Math.Pow(usual / player.Strength, PullAt(cups)) * LeadAt(cups);
+        return defences.MinBy(other => Math.Abs(other.Strength - wanted))!;
     }
 
     /// <summary>Those with about as many cups as the player.</summary>
