@@ -124,6 +124,16 @@ public class SeasonTests
     }
 
     [Fact]
+    public void Whoever_stays_at_home_while_a_season_ends_is_in_the_next_one()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.SeasonAt(GameClock.Start).Score = Score);
+        DateTimeOffset end = Seasons.Start(Seasons.At(GameClock.Start) + 1);
+        game.Sleep((float)(end - GameClock.Start).TotalHours - .01f);
+        game.Until(() => !Season(game).QuintarTicket_UIBox.Active);
+        game.Until(() => Season(game).QuintarTicket_UIBox is { Active: true, Score: 0 });
+    }
+
+    [Fact]
     public void A_new_season_closes_the_road_of_the_old_one()
     {
         using GameRun game = Start();

@@ -21,6 +21,9 @@ public sealed partial class Server
 
     bool seasonWanted;
 
+    /// <summary>When the last season ended after which the next one was asked for.</summary>
+    string? lastEnd;
+
     /// <summary>
     /// How long the season still runs; null where the server has told no date that can be read. Who counts down also sees the end: the
     /// server's time comes in steps, so it may have jumped over it.
@@ -32,8 +35,22 @@ public sealed partial class Server
             return null;
         TimeSpan left = end - TimeManager.TimeNow_FromServer;
         if (IsCurrentSeason && left.TotalSeconds < 1)
+        {
             IsCurrentSeason = userSeason_Data!.QuintarTicket = false;
+            if (Instance is { } server && server.lastEnd != userSeason_Data.EndOfSeasonDate)
+                server.Run(server.AskForNextSeason());
+        }
         return left;
+    }
+
+    /// <summary>Whoever stays in the game when a season ends comes into the next one too. A server without any is asked once.</summary>
+    IEnumerable<Wait> AskForNextSeason()
+    {
+        lastEnd = userSeason_Data!.EndOfSeasonDate;
+        yield return Seconds(2);
+        // What still waits was won in the season before, or is in the next record already.
+        Number_GameScore = 0;
+        seasonWanted = true;
     }
 
     void AskForSeason()
