@@ -43,8 +43,11 @@ sealed class Music
     // A piece without a lead only beats the time, more and more of them.
     static readonly Phrase[] March = [.. new[] { .7f, .85f, 1, 1 }.Select(energy => new Phrase(Tune.None, Who.Nobody, energy))];
 
-    /// <summary>How often each piece has begun. Who comes home for the tenth time hears it go on, not begin again.</summary>
-    static ImmutableDictionary<string, int> begun = ImmutableDictionary<string, int>.Empty;
+    /// <summary>
+    /// How often each piece has begun, by its name and key: the rooms share one name. Who comes home for the tenth time hears it go on,
+    /// not begin again.
+    /// </summary>
+    static ImmutableDictionary<(string Clip, string? Key), int> begun = ImmutableDictionary<(string, string?), int>.Empty;
 
     readonly SoundRow row;
     readonly Scale scale;
@@ -79,7 +82,7 @@ sealed class Music
         var music = new Music(row);
         var recording = new Recording();
         float seconds = Bars * music.meter.Bar * music.sign, gain = 0;
-        for (int round = ImmutableInterlocked.AddOrUpdate(ref begun, row.Clip, 0, (_, before) => before + 1); ; round++)
+        for (int round = ImmutableInterlocked.AddOrUpdate(ref begun, (row.Clip, row.Key), 0, (_, before) => before + 1); ; round++)
         {
             List<Note>[] phrases = [.. music.Compose(round)];
             if (gain == 0)
