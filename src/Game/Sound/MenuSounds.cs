@@ -50,7 +50,8 @@ public abstract class MenuSounds(string scene) : Component
 
     void PlayMusic(bool wanted)
     {
-        if (wanted && !UISound_MainMusicTheme.IsPlaying && !LoadPage.Shown)
+        // Only the start of the game waits in silence. On the way between two rooms one piece passes into the next.
+        if (wanted && !UISound_MainMusicTheme.IsPlaying && (Server.IsLoad || !LoadPage.Shown))
             UISound_MainMusicTheme.Play();
         else if (!wanted && UISound_MainMusicTheme.IsPlaying)
         {
