@@ -32,8 +32,8 @@ public class GreatChestTests
             game.Tap(page);
         }
         game.Until(() => game.IsFree(Labels.Game.Continue));
-        Assert.Equal(["ChestLands", "ChestTrembles", "UISound_OpenChest", "UISound_ShowNextReward", "Rarity 3"],
-            heard.Where(name => name != "UISound_ButtonClick").Take(5));
+        Assert.Equal(["AfterBattle", "ChestLands", "ChestTrembles", "UISound_OpenChest", "UISound_ShowNextReward", "Rarity 3"],
+            heard.Where(name => name != "UISound_ButtonClick").Take(6));
         Assert.Equal(["Rarity 0", "Rarity 0", "Rarity 1", "Rarity 2", "LegendComes", "Rarity 3"],
             heard.Where(name => name == "LegendComes" || name.StartsWith("Rarity")).Skip(1));
         (Card Card, int Won)[] won =

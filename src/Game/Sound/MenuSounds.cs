@@ -14,7 +14,7 @@ public abstract class MenuSounds(string scene) : Component
     protected SceneSounds Sounds { get; private set; } = null!;
     protected SoundPlayer UISound_MainMusicTheme { get; private set; } = null!;
 
-    /// <summary>What is left of the music once a hall has told everything.</summary>
+    /// <summary>What is left of the music in a hall, for as long as the player looks at what there is.</summary>
     SoundPlayer rest = null!;
 
     /// <summary>Plays what somebody has raised a flag for: <c>Sounds.Serve(ref CoinFalls_Play, "CoinFalls");</c></summary>
@@ -37,7 +37,7 @@ public abstract class MenuSounds(string scene) : Component
         Serve();
         if (Server.DSJson1 is not null)
             PlayMusic(WantsMusic);
-        PlayRest(Server.DSJson1 is { MainMusic_Status: true } && ContinueButton.IsThere);
+        PlayRest(Server.DSJson1 is { MainMusic_Status: true } && Game.Hall.IsOpen);
     }
 
     void PlayRest(bool wanted)
