@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>Health and power at the foot of a card, as lists show them.</summary>
 public sealed class CardValues : SceneObject
 {
-    static readonly TextStyle Style = TextStyle.Number(40) with { Colour = SKColors.White };
+    static readonly TextStyle Style = TextStyle.Number(40) with { Colour = SKColors.White, LeftToRight = true };
 
     public CardValues()
     {
