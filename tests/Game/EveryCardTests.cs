@@ -202,9 +202,9 @@ public class EveryCardTests
                     rise.Lines.SelectMany(line => line.Stats.Select(stat => ($"{card} {level}", line.Title, line.Token, stat.Before, stat.Gain))));
 
                 shown.coin = Coins[level - 2];
-                Assert.Equal(Lack.Nothing, CardInfoPage.LackOf(card, shown));
+                Assert.Equal(Lack.Nothing, shown.LackOf(card));
                 shown.coin--;
-                Assert.Equal(Lack.Coins, CardInfoPage.LackOf(card, shown));
+                Assert.Equal(Lack.Coins, shown.LackOf(card));
 
                 shown.Raise(card);
                 foreach ((string field, int gain) in expected.Fields.Zip(gains))

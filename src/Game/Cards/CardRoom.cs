@@ -90,7 +90,7 @@ public sealed class CardRoom : SceneObject
         {
             if (Upgrades.IsBusy)
                 return;
-            lack = CardInfoPage.LackOf(shown, assets.CardPageData);
+            lack = assets.CardPageData.LackOf(shown);
             if (lack == Lack.Nothing)
                 Upgrades.Upgrade(shown);
             else

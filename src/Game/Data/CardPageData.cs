@@ -37,6 +37,14 @@ public sealed class CardPageData : CardCollection
     /// <summary>The card in a place of a deck, 0 to 5; null where none stands.</summary>
     public Card? CardIn(Deck deck, int place) => Cards.Find(Text(PlacesOf(deck)[place]));
 
+    /// <summary>What keeps a card from its next level.</summary>
+    public Lack LackOf(Card card)
+    {
+        int next = LevelOf(card) + 1;
+        bool copies = this[card, "cardAmount"] < Levels.Copies(card.Rarity, next), coins = coin < Levels.Coins(next);
+        return copies ? coins ? Lack.Both : Lack.Copies : coins ? Lack.Coins : Lack.Nothing;
+    }
+
     /// <summary>Takes over every card. Decks and purse stay as they are.</summary>
     public void savedCardData(MyCardClass cards) => CopyFrom(cards);
 

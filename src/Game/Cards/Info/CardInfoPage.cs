@@ -26,14 +26,6 @@ public sealed class CardInfoPage : Page
 
     public UpgradeButton? UpgradeButton { get; private set; }
 
-    /// <summary>What the card lacks for its next level.</summary>
-    public static Lack LackOf(Card card, CardPageData collection)
-    {
-        int next = collection.LevelOf(card) + 1;
-        bool copies = collection[card, "cardAmount"] < Levels.Copies(card.Rarity, next), coins = collection.coin < Levels.Coins(next);
-        return copies ? coins ? Lack.Both : Lack.Copies : coins ? Lack.Coins : Lack.Nothing;
-    }
-
     /// <summary>
     /// New players let the card rise first. And nobody leaves the room with a level that is paid for but not yet told of: home would not
     /// know what the player still has.
@@ -129,7 +121,7 @@ public sealed class CardInfoPage : Page
     void AddUpgrade(SceneObject tab, bool low)
     {
         int next = level + 1, have = assets.CardPageData[card, "cardAmount"], need = Levels.Copies(card.Rarity, next);
-        Lack lack = LackOf(card, assets.CardPageData);
+        Lack lack = assets.CardPageData.LackOf(card);
         float top = low ? 1440 : 1376;
         tab.Add(new Text(Labels.Cards.Copies, TextStyle.Label(36) with { Align = Align.Right }) { At = (984, top) });
         if (lack == Lack.Nothing)

@@ -1,8 +1,5 @@
 namespace Fortress.Game;
 
-/// <summary>What the next level of a card lacks.</summary>
-public enum Lack { Nothing, Coins, Copies, Both }
-
 /// <summary>Lets a card rise. Its colour says from afar whether that is possible, and a tap says what is missing.</summary>
 public sealed class UpgradeButton : PaintedButton
 {

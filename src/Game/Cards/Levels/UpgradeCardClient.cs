@@ -46,7 +46,7 @@ public sealed class UpgradeCardClient : Component
             return;
         }
         int price = Levels.Coins(collection.LevelOf(card) + 1), gems = withGems ? Levels.GemsFor(price, collection.coin) : 0;
-        Lack lack = CardInfoPage.LackOf(card, collection);
+        Lack lack = collection.LackOf(card);
         if ((lack == Lack.Nothing || lack == Lack.Coins && withGems) && collection.gem >= gems)
             Run(Upgrade(card, price, gems));
     }

@@ -12,6 +12,6 @@ sealed class PlaceRow : Button
             .Add(new Text($"{player.Place}", TextStyle.Number(player.Place > 99 ? 34 : 44) with { Colour = SKColors.White }) { Size = (100, 100) });
         Add(new Picture(PictureOf.SmallAvatar(player.Face)) { Size = (104, 104), Middle = (814, 58) });
         Add(new NamePlate(player.Name, player.HasTicket, 470, 44) { At = (276, 28) });
-        Add(new CupCount(player, 218, 64) { At = (24, 28) });
+        Add(new CupCount(player.Cups, 218, 64) { At = (24, 28) });
     }
 }

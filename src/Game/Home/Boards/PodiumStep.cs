@@ -28,6 +28,6 @@ sealed class PodiumStep : Button
         Add(new Picture($"podium/star-{metal}") { Size = (108, 108), Middle = (centre, above + 30) })
             .Add(new Text($"{player.Place}", TextStyle.Number(56, 4) with { Colour = SKColors.White }) { Size = (108, 108) });
         Add(new NamePlate(player.Name, player.HasTicket, Width - 84, player.Place == 1 ? 44 : 40, Align.Middle) { Middle = (centre, above + 116) });
-        Add(new CupCount(player, player.Place == 1 ? 230 : 214, 62) { Middle = (centre, above + 188) });
+        Add(new CupCount(player.Cups, player.Place == 1 ? 230 : 214, 62) { Middle = (centre, above + 188) });
     }
 }

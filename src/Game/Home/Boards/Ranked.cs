@@ -8,9 +8,6 @@ public sealed record Ranked(int Place, string Name, int Cups, string? Avatar, bo
     /// <summary>The player's own face is the one that was chosen; those of others differ, though there are only three to choose from.</summary>
     public string? Face => IsPlayer ? Avatar : PictureOf.Kin(Avatar, Name);
 
-    /// <summary>The medal of the arena in which so many cups are at home.</summary>
-    public string Medal => PictureOf.Medal(Tables.Arenas.At(Cups).Number);
-
     /// <summary>All places of a board that are taken.</summary>
     /// <param name="player">The id of whoever looks at it.</param>
     public static IEnumerable<Ranked> On(LeaderBoard_Data board, string? player, bool showsTickets) =>

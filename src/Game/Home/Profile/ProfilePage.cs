@@ -60,7 +60,7 @@ public sealed class ProfilePage : Page
         stage.Add(new NamePlate(player.userName ?? "", player.QuintarTicket, 400, 60, Align.Middle) { Middle = (540, 654) });
 
         stage.Add(new Chip(Labels.Arena(arena.Number), 290, 60, Palette.Gold) { At = (556, 756) });
-        stage.Add(new CupCount(player.cup, PictureOf.Medal(arena.Number), 250, 66) { At = (270, 753) });
+        stage.Add(new CupCount(player.cup, 250, 66) { At = (270, 753) });
     }
 
     void AddColumn(Profile_LB_User_Data_Class player, float x, string side, string title, Tone tone, string values)

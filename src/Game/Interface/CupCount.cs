@@ -3,15 +3,11 @@ namespace Fortress.Game;
 /// <summary>How many cups a player has, with the medal of the arena to which they lead.</summary>
 sealed class CupCount : SceneObject
 {
-    public CupCount(Ranked player, float width, float height) : this(player.Cups, player.Medal, width, height)
-    {
-    }
-
-    public CupCount(int cups, string medal, float width, float height)
+    public CupCount(int cups, float width, float height)
     {
         Size = (width, height);
         var counter = Add(new Counter("cup", width, height) { Format = "0", Amount = cups });
-        (counter.Token.Texture, counter.Token.Size) = (medal, (height * 1.5f, height * 1.5f));
+        (counter.Token.Texture, counter.Token.Size) = (PictureOf.Medal(Tables.Arenas.At(cups).Number), (height * 1.5f, height * 1.5f));
         counter.Token.Middle = (width - height * .46f, height / 2);
     }
 }
