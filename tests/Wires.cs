@@ -23,6 +23,9 @@ sealed class Wires
     /// <summary>Seconds that requests of a name take to the server. What is said after them overtakes them.</summary>
     public Dictionary<string, float> Slow { get; } = [];
 
+    /// <summary>Whether records come to the client as texts that hold them.</summary>
+    public bool SendsTexts { get; set; }
+
     /// <summary>A new line to a part of the server, such as "/Ping".</summary>
     public ILine Connect(GameServer server, string space) => new Wire(this, server, space);
 
@@ -137,7 +140,8 @@ sealed class Wires
             if (!IsConnected)
                 return;
             all.Note('S', space, name, Mark(argument));
-            Heard?.Invoke(name, $"[\"{name}\",{argument}]");
+            string sent = all.SendsTexts && argument.StartsWith('{') ? JsonSerializer.Serialize(argument) : argument;
+            Heard?.Invoke(name, $"[\"{name}\",{sent}]");
         }
 
         void IClientLine.Drop()

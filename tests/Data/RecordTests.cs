@@ -70,6 +70,17 @@ public class RecordTests
         Assert.Equal((5, 0), (stock.NormalSuperCards, stock.Int("NormalSuperCards_Full")));
     }
 
+    [Fact]
+    public void A_record_may_come_as_a_text_that_holds_it_but_not_as_a_text_in_a_text()
+    {
+        string record = """{"coin":5,"userName":"\"Sara\""}""", text = JsonSerializer.Serialize(record);
+        UserClass player = Read(text);
+        Assert.Equal((5, "\"Sara\""), (player.coin, player.userName));
+        Assert.ThrowsAny<JsonException>(() => Read(JsonSerializer.Serialize(text)));
+
+        static UserClass Read(string json) => KeyedRecord.Read<UserClass>(JsonElement.Parse(json));
+    }
+
     [Theory]
     [InlineData("""{"coin":5,"userName":7}""")]
     [InlineData("""{"coin":"5"}""")]

@@ -396,6 +396,27 @@ public class ConversationTests
             """, game.Wires.Said);
     }
 
+    [Fact]
+    public void Records_are_understood_on_all_lines_also_where_they_come_as_texts()
+    {
+        using var game = GameRun.Start(player => player.SkipTutorial(), battle: new ScriptedBattle().Space);
+        game.Wires.SendsTexts = true;
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        foreach (string room in (string[])[Labels.Home.Shop, Labels.Home.Cards])
+        {
+            game.Tap(room);
+            game.Until(() => game.Stage.Scene!.Name != Scenes.Home && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
+            game.Tap(Labels.Home.Here);
+            game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        }
+        game.Stage.Load(Scenes.Game);
+        game.Until(() => TurnController.StartedTurn);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        (data.Target_Origin, data.Target_Destination) = ("PLYCard2", "OPPCard5");
+        game.Until(() => data.Opponent.Cards[4].Health < 30);
+    }
+
     /// <summary>Long enough to hear both pings.</summary>
     static void StayAWhile(GameRun game)
     {

@@ -74,11 +74,21 @@ public abstract class KeyedRecord
         ref Source?.schema.Find(schema.Fields[at].Name) is >= 0 and int there ? ref Source.numbers[there] : ref numbers[at];
 
     /// <summary>
-    /// Reads a record as the server sends it. Missing values stay empty and unknown ones are ignored, but a value of the wrong
-    /// kind refuses the whole record.
+    /// Reads a record as the server sends it, an object or a text that holds one. Missing values stay empty and unknown ones are
+    /// ignored, but a value of the wrong kind refuses the whole record.
     /// </summary>
     /// <exception cref="JsonException">The record can't be read.</exception>
-    public static T Read<T>(JsonElement json) where T : KeyedRecord, new()
+    public static T Read<T>(JsonElement json) where T : KeyedRecord, new() =>
+        json.ValueKind == JsonValueKind.String ? Read<T>(Answer.ReadText(json)!) : ReadObject<T>(json);
+
+    /// <inheritdoc cref="Read{T}(JsonElement)"/>
+    public static T Read<T>(string json) where T : KeyedRecord, new()
+    {
+        using JsonDocument document = JsonDocument.Parse(json);
+        return ReadObject<T>(document.RootElement);
+    }
+
+    static T ReadObject<T>(JsonElement json) where T : KeyedRecord, new()
     {
         if (json.ValueKind != JsonValueKind.Object)
             throw new JsonException($"{typeof(T).Name} is no object.");
@@ -94,12 +104,6 @@ public abstract class KeyedRecord
             throw new JsonException($"{typeof(T).Name} holds half a character.", fault);
         }
         return record;
-    }
-
-    public static T Read<T>(string json) where T : KeyedRecord, new()
-    {
-        using JsonDocument document = JsonDocument.Parse(json);
-        return Read<T>(document.RootElement);
     }
 
     bool Take(int at, JsonElement value)

@@ -34,21 +34,17 @@ public sealed partial class Server_Game_Scene
             int index = slot - 1;
             yield return new Answer($"ActionAnim_{side}{slot}", $"Verify_Hit_{side}", $"VerifyHit{side}", ActionLatch, json =>
             {
-                string? response = Text(json, "Response_ID");
-                if ((response is not null && response == lastResponse) || (side == Party.OPP && GameSceneData.ItsEndGame))
+                var action = KeyedRecord.Read<CardAction>(json);
+                if ((action.Response_ID is string response && response == lastResponse) || (side == Party.OPP && GameSceneData.ItsEndGame))
                     return;
-                lastResponse = response;
+                lastResponse = action.Response_ID;
                 SideActions actions = SideActions.Of(side);
-                actions.AnimNameFromServer[index] = Text(json, $"ActionAnim_{side}Card");
+                actions.AnimNameFromServer[index] = action.Name(side);
                 actions.GetActionFromServer = true;
             })
             { Family = $"ActionAnim_{side}" };
         }
     }
-
-    static string? Text(JsonElement record, string key) =>
-        record.ValueKind != JsonValueKind.Object ? throw new JsonException("An action is no object.")
-        : record.TryGetProperty(key, out JsonElement value) ? Answer.ReadText(value) : null;
 
     /// <summary>The battle has come: everybody who prepares a part of it may begin.</summary>
     void savedData(GameDataClass battle)
