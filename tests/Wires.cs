@@ -23,6 +23,9 @@ sealed class Wires
     /// <summary>Seconds that requests of a name take to the server. What is said after them overtakes them.</summary>
     public Dictionary<string, float> Slow { get; } = [];
 
+    /// <summary>What the client said last with an event of a name, word by word.</summary>
+    public Dictionary<string, string> Texts { get; } = [];
+
     /// <summary>Whether records come to the client as texts that hold them.</summary>
     public bool SendsTexts { get; set; }
 
@@ -87,6 +90,7 @@ sealed class Wires
         public void Say(string name, string text)
         {
             all.Note('C', space, name, KeysOf(text));
+            all.Texts[name] = text;
             if (all.Slow.TryGetValue(name, out float seconds))
                 _ = SayLater(name, text, seconds);
             else

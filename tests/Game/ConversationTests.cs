@@ -160,6 +160,7 @@ public class ConversationTests
         game.Pass(8);
 
         Assert.Empty(game.Log);
+        Assert.Single(new[] { "autologin", "GetCardList", "GetCollectionData" }.Select(name => game.Wires.Texts[name]).Distinct());
         AssertSaid($$"""
             C /CardController autologin: MassageID QuintarID
             S /CardController VerifySend_auto_login: true

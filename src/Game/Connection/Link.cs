@@ -55,7 +55,7 @@ public sealed class Link
     {
         IsQuiet = false;
         var delivery = new Delivery();
-        stage.Run(Send(request, request.Write(Customnanoid.GenerateNonSecure(), known, values), delivery));
+        stage.Run(Send(request, request.Write(known, values), delivery));
         return delivery;
     }
 

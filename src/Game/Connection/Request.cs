@@ -9,17 +9,20 @@ public sealed record Request(string Event, string AcknowledgedBy, params string[
     /// <summary>Seconds between asking and the first send; without any it goes out in the next frame.</summary>
     public float WaitBefore { get; init; }
 
+    /// <summary>Names the message. Without one, each delivery gets a new name.</summary>
+    public string? MassageID { get; init; }
+
     /// <summary>
     /// The text that is sent. Keys that the client knows by itself, like the player's ids, are filled in; the given values belong to
     /// the others, in their order.
     /// </summary>
-    public string Write(string messageId, IReadOnlyDictionary<string, string?> known, ReadOnlySpan<object?> values)
+    public string Write(IReadOnlyDictionary<string, string?> known, ReadOnlySpan<object?> values)
     {
         using var text = new MemoryStream();
         using (var json = new Utf8JsonWriter(text, KeyedRecord.Plain))
         {
             json.WriteStartObject();
-            json.WriteString("MassageID", messageId);
+            json.WriteString(nameof(MassageID), MassageID ?? Customnanoid.GenerateNonSecure());
             int next = 0;
             foreach (string key in Keys)
             {

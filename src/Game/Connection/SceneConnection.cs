@@ -68,8 +68,10 @@ public abstract class SceneConnection : Connection
             Server.Send_CreatGuestAccount = true;
         yield return Wait.Until(() => Server.DSJson1 is not null);
 
+        // All of them are the same message to the server.
+        string message = Customnanoid.GenerateNonSecure();
         foreach (Request request in FirstRequests)
-            yield return Wait.For(Deliver(request));
+            yield return Wait.For(Deliver(request with { MassageID = message }));
         AddProgress(20);
     }
 
