@@ -34,6 +34,21 @@ public class HomeChestTests
         Assert.Equal((HomeChest.NotChest, null), (Chest(game, 0).ChesStatus, Chest(game, 0).Ches));
     }
 
+    [Fact]
+    public void A_chest_whose_time_is_told_before_the_player_has_its_picture_and_its_words()
+    {
+        using var game = GameRun.Start(player =>
+        {
+            player.SkipTutorial();
+            player.Chest(1, "EpicChestCup2");
+        });
+        game.Wires.Play(Prank.Late, "signin");
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        Assert.True(Home(game).ChestPlaces[0].Chest.Shown);
+        Assert.True(game.Reads("6 ساعت") && game.Reads(Labels.Arena(2)));
+    }
+
     [Theory]
     [InlineData(18, true)]
     [InlineData(17, false)]

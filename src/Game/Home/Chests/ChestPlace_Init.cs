@@ -5,16 +5,17 @@ public sealed partial class ChestPlace_Init : Component
     public required MainData maindata { get; init; }
     public required ChestPlace[] Places { get; init; }
 
-    readonly string?[] ChestStatus_Saved = new string?[4];
+    /// <summary>What each place shows. Status and chest may be told one after the other.</summary>
+    readonly (string? Status, string? Chest)[] shown = new (string?, string?)[4];
 
     protected override void Update()
     {
         for (int i = 0; i < Places.Length && StartInit_ChestPlace; i++)
         {
             HomeChest chest = maindata.Chests[i];
-            if (chest.ChesStatus == ChestStatus_Saved[i])
+            if ((chest.ChesStatus, chest.Ches) == shown[i])
                 continue;
-            ChestStatus_Saved[i] = chest.ChesStatus;
+            shown[i] = (chest.ChesStatus, chest.Ches);
             Places[i].Show(maindata.UnlockText(i));
             Server.Load4 |= i == Places.Length - 1;
         }
