@@ -80,7 +80,7 @@ public sealed class BadgeTold(string badge = "AllKilledCards_Badg", int tier = 2
         base.Open();
     }
 
-    protected override void Tell() => Room.Choices.Choose(badge);
+    protected override void Tell() => Room.Choices.ChooseBadge(badge);
 }
 
 /// <param name="part">1 card covers, 3 flags, 4 stickers.</param>

@@ -90,13 +90,40 @@ public class DecorationTests
         Assert.Null(Server.DSJson1.Badg2);
     }
 
+    /// <summary>A new flag gives the others new places, by which the server knows them.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_flag_that_was_tapped_is_put_on_also_when_the_server_tells_late_of_a_new_one(bool tapsBefore)
+    {
+        using GameRun game = Start(player => player.Decorations = [.. player.Decorations, "MissileLaunch_Flag"]);
+        game.Until(() => Server_Card_Scenes.FlagClass is not null);
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Decorations = [.. player.Decorations, "KingPalace_Flag"]);
+        game.Wires.Slow["GetCollectionData"] = 4;
+        Enter(game).Tap(Labels.Cards.Flags);
+        string launch = Tables.Badges.Decorations.Flags[2].Title;
+        game.Until(() => game.Reads(launch));
+        Assert.False(game.Reads(Kings));
+        if (tapsBefore)
+            game.Tap(launch);
+        game.Until(() => game.Reads(Kings));
+        if (!tapsBefore)
+            game.Tap(launch);
+        game.Tap(Labels.Cards.Use);
+        game.Tap(Labels.Cards.Save);
+        game.Until(() => !IsChoosing(game));
+        Assert.Equal(("MissileLaunch_Flag", "MissileLaunch_Flag"), (Stored(game).Flag, Server.DSJson1!.Flag));
+    }
+
     [Fact]
     public void A_badge_that_is_closed_and_used_at_once_can_be_saved()
     {
         using GameRun game = Start(player => player.Deeds.Attack.Killed = 60);
         UseButton_CustomizePage choices = Room(game).Choices;
         game.Until(() => Server_Card_Scenes.BadgsClass is not null);
-        choices.Choose("AllKilledCards_Badg");
+        choices.ChooseBadge("AllKilledCards_Badg");
         game.Until(() => game.IsFree(Labels.Cards.Use));
         choices.Description_Page.Close();
         game.Tap(choices.Description_Page.Page!.Find(nameof(MainButton))!);

@@ -14,15 +14,15 @@ public sealed class CollectionParts : SceneObject
         parts =
         [
             WallOf(DecorationKind.Covers),
-            Part(() => true, () => AllSuperCards(openSuperCards)),
+            Part(() => Tables.Upgrade, () => AllSuperCards(openSuperCards)),
             WallOf(DecorationKind.Flags),
             WallOf(DecorationKind.Stickers),
-            Part(() => Server_Card_Scenes.BadgsClass is not null, () => new BadgeWall(Server_Card_Scenes.BadgsClass!, choices.Choose, news.New) { Seen = news.See }),
+            Part(() => Server_Card_Scenes.BadgsClass, () => new BadgeWall(Server_Card_Scenes.BadgsClass!, choices.ChooseBadge, news.New) { Seen = news.See }),
         ];
 
-        PagePlace WallOf(DecorationKind kind) => Part(() => kind.List() is not null, () =>
+        PagePlace WallOf(DecorationKind kind) => Part(kind.List, () =>
         {
-            var wall = new DecorationWall([.. kind.List()!.Owned], kind.Icon, number => choices.Choose(kind, number + 1));
+            var wall = new DecorationWall([.. kind.List()!.Owned], kind.Icon, choices.ChooseDecoration);
             wall.Add(new Current(kind));
             return wall;
         });
@@ -35,7 +35,7 @@ public sealed class CollectionParts : SceneObject
             parts[i].Active = i == part;
     }
 
-    PagePlace Part(Func<bool> isKnown, Func<SceneObject> make) => Add(new PagePlace(() => new RoomPart(isKnown, () =>
+    PagePlace Part(Func<object?> told, Func<SceneObject> make) => Add(new PagePlace(() => new RoomPart(told, () =>
     {
         SceneObject content = make();
         (content.At, content.Size) = ((0, Top), (Stage.CanvasWidth, MenuTop - Top));

@@ -9,17 +9,16 @@ public sealed class DecorationWall : ScrollView
     readonly List<DecorationTile> tiles = [];
 
     /// <param name="icon">What is drawn into an alcove that is still empty.</param>
-    /// <param name="tapped">Called with the number of the one that was tapped, counted from 0.</param>
-    public DecorationWall(IReadOnlyList<string> owned, string icon, Action<int> tapped)
+    /// <param name="tapped">Called with the one that was tapped.</param>
+    public DecorationWall(IReadOnlyList<string> owned, string icon, Action<string> tapped)
     {
         Margin = 100;
         var texts = new Decorations_Data();
         for (int i = 0; i < Math.Max(Fewest, owned.Count); i++)
         {
             (float X, float Y) place = (556 - i % 2 * 524, 36 + i / 2 * 668);
-            int number = i;
-            if (i < owned.Count)
-                tiles.Add(Content.Add(new DecorationTile(owned[i], texts.TitleOf(owned[i])) { At = place, Clicked = () => tapped(number) }));
+            if (owned.ElementAtOrDefault(i) is string name)
+                tiles.Add(Content.Add(new DecorationTile(name, texts.TitleOf(name)) { At = place, Clicked = () => tapped(name) }));
             else
                 Content.Add(new Picture("alcoves/tall-dark") { At = place })
                     .Add(new Picture($"icons-pale/{icon}") { Size = (190, 190), Middle = (250, 320), Opacity = .16f });

@@ -38,16 +38,14 @@ public sealed class UseButton_CustomizePage : Component
             Decorations_ClickPage.Active = Description_Page.Active = false;
     }
 
-    /// <param name="number">Of its place in the list of its kind, counted from 1.</param>
-    public void Choose(DecorationKind kind, int number)
+    public void ChooseDecoration(string name)
     {
         Cancel();
-        chosen = kind.List()![number]!;
-        kind.Choose($"{kind.Place}{number}", chosen);
+        chosen = name;
         Decorations_ClickPage.Open();
     }
 
-    public void Choose(string badge)
+    public void ChooseBadge(string badge)
     {
         Cancel();
         chosen = Server_Card_Scenes.BadgsClass!.Text(badge) ?? "";
@@ -60,13 +58,17 @@ public sealed class UseButton_CustomizePage : Component
     /// <param name="place">Of a badge, counted from 0; -1 for flags and stickers.</param>
     void Save(int place)
     {
-        ClickedBadge_CustomizePage.Badges_NumberPlace = place < 0 ? null : $"Badge{place + 1}";
+        if (place < 0)
+            DecorationKind.Of(chosen).Choose(chosen);
+        else
+            ClickedBadge_CustomizePage.Badges_NumberPlace = $"Badge{place + 1}";
         Server_Card_Scenes.SaveDecoritionChanges_BT = true;
         Run(CloseOnceSaved(Decorations_CustomizePage));
     }
 
     void SaveCover()
     {
+        DecorationKind.Covers.Choose(chosen);
         Server_Card_Scenes.SaveCoverCardChanges_BT = true;
         Run(CloseOnceSaved(Decorations_ClickPage));
     }
