@@ -81,6 +81,15 @@ public class RecordTests
         static UserClass Read(string json) => KeyedRecord.Read<UserClass>(JsonElement.Parse(json));
     }
 
+    [Fact]
+    public void One_gap_costs_nobody_else_a_place_on_the_board()
+    {
+        var board = KeyedRecord.Read<LeaderBoard_Data>("""
+            {"userName_1":"Sara","cup_1":90,"userName_2":"Omid","cup_2":null,"QuintarTicket_2":null,"userName_3":"Nima","cup_3":70}
+            """);
+        Assert.Equal([("Sara", 90), ("Omid", 0), ("Nima", 70)], Ranked.On(board, null, showsTickets: true).Select(one => (one.Name, one.Cups)));
+    }
+
     [Theory]
     [InlineData("""{"coin":5,"userName":7}""")]
     [InlineData("""{"coin":"5"}""")]

@@ -141,6 +141,21 @@ public class HomePagesTests
         Assert.False(Home(game).Settings.SettingPage.Active);
     }
 
+    [Theory]
+    [InlineData("Opponent_Won", "2026-01-05T11:58:55Z", BattleEnd.Lost, "1 دقیقه 5 ثانیه")]
+    [InlineData("Equal_Game", "yesterday", BattleEnd.Equal, "")]
+    [InlineData("Given_Up", null, null, "")]
+    public void A_report_tells_of_a_battle_only_what_it_knows(string result, string? date, BattleEnd? end, string age)
+    {
+        TimeManager.TimeNow_FromServer = TimeManager.ToLocal("2026-01-05T12:00:00Z");
+        var record = new BattleDeckReports_Class();
+        (string, string?)[] told = [("userName_Player_1", "Sara"), ("GameResult_1", result), ("createdAt_1", date)];
+        foreach ((string name, string? value) in told)
+            record.Set(name, value);
+        Report report = Assert.Single(Report.In(record, attacked: true));
+        Assert.Equal((end, age), (report.End, report.AgeText.Replace("<color=white>", "").Replace("</color>", "")));
+    }
+
     static GameRun Start(Action<Player> prepare)
     {
         GameRun game = GameRun.StartAtHome(prepare);

@@ -19,6 +19,8 @@ public abstract class BattleReports : Reply
     /// <summary>The id of a card that took part.</summary>
     public string? Card(string side, int report, int place) => Text($"Card{place}_{side}_{report}");
 
+    protected override bool MayHaveGaps => true;
+
     protected internal override IEnumerable<Field> Families() =>
         from report in Enumerable.Range(1, Most)
         from field in (IEnumerable<Field>)

@@ -31,6 +31,9 @@ public abstract class KeyedRecord
     /// <summary>The values that follow a pattern, in place of hundreds of properties.</summary>
     protected internal virtual IEnumerable<Field> Families() => [];
 
+    /// <summary>Whether the player only looks at it: a number or switch that is null stays empty then, and spoils nothing else.</summary>
+    protected virtual bool MayHaveGaps => false;
+
     public bool Has(string name) => schema.Find(name) >= 0;
 
     public string? Text([CallerMemberName] string name = "") => schema.Find(name) is >= 0 and int at ? texts[at] : null;
@@ -123,7 +126,7 @@ public abstract class KeyedRecord
                 numbers[at] = value.GetBoolean() ? 1 : 0;
                 return true;
             default:
-                return false;
+                return MayHaveGaps && value.ValueKind == JsonValueKind.Null;
         }
     }
 

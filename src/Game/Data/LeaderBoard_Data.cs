@@ -6,6 +6,8 @@ public sealed class LeaderBoard_Data : Reply
     /// <summary>How many places are taken.</summary>
     public int Players => Enumerable.Range(1, 100).TakeWhile(place => Text($"userName_{place}") is not null).Count();
 
+    protected override bool MayHaveGaps => true;
+
     protected internal override IEnumerable<Field> Families() =>
         from place in Enumerable.Range(1, 100)
         from field in new[]

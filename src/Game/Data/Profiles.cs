@@ -14,6 +14,8 @@ public class Profile_Data_Class : Reply
     public int FD_total_Score { get => Int(); set => Put(value); }
     public int BD_total_Killed { get => Int(); set => Put(value); }
     public int FD_total_Killed { get => Int(); set => Put(value); }
+
+    protected override bool MayHaveGaps => true;
 }
 
 /// <summary>Another player as everybody may see them.</summary>

@@ -13,8 +13,10 @@ public sealed record Army(string Name, bool HasTicket, int Cups, int Score, IRea
 }
 
 /// <summary>A battle of the past, as the player sees it who reads of it.</summary>
+/// <param name="End">Null if the record names none that this game knows.</param>
 /// <param name="Cups">Won or lost by it.</param>
-public sealed record Report(Army Player, Army Opponent, BattleEnd End, int Cups, TimeSpan Age)
+/// <param name="Age">Null if nobody knows when it was.</param>
+public sealed record Report(Army Player, Army Opponent, BattleEnd? End, int Cups, TimeSpan? Age)
 {
     /// <summary>All battles of a record, the newest first.</summary>
     /// <param name="attacked">Whether they are the player's own attacks, or those of others on the player's fortress.</param>
@@ -26,22 +28,26 @@ public sealed record Report(Army Player, Army Opponent, BattleEnd End, int Cups,
         {
             "Player_Won" => attacked ? BattleEnd.Won : BattleEnd.Lost,
             "Opponent_Won" => attacked ? BattleEnd.Lost : BattleEnd.Won,
-            _ => BattleEnd.Equal,
+            "Equal_Game" => BattleEnd.Equal,
+            _ => (BattleEnd?)null,
         }
-        let age = TimeManager.TimeNow_FromServer - TimeManager.ToLocal(record.Text($"createdAt_{number}"))
+        let time = TimeManager.ToLocal(record.Text($"createdAt_{number}"))
+        let age = time == default ? (TimeSpan?)null : TimeManager.TimeNow_FromServer - time
         select new Report(attacked ? attacker : defender, attacked ? defender : attacker, end, record.ReceivedCups(number), age);
 
-    /// <summary>How long ago it was, its numbers brighter than its words.</summary>
+    /// <summary>How long ago it was, its numbers brighter than its words; empty if nobody knows.</summary>
     public string AgeText
     {
         get
         {
-            (int Amount, string Unit)[] parts = Age switch
+            if (Age is not TimeSpan age)
+                return "";
+            (int Amount, string Unit)[] parts = age switch
             {
-                { Days: >= 1 } => [(Age.Days, "روز"), (Age.Hours, "ساعت"), (Age.Minutes, "دقیقه")],
-                { Hours: >= 1 } => [(Age.Hours, "ساعت"), (Age.Minutes, "دقیقه")],
-                { Minutes: >= 1 } => [(Age.Minutes, "دقیقه"), (Age.Seconds, "ثانیه")],
-                _ => [(Age.Seconds, "ثانیه")],
+                { Days: >= 1 } => [(age.Days, "روز"), (age.Hours, "ساعت"), (age.Minutes, "دقیقه")],
+                { Hours: >= 1 } => [(age.Hours, "ساعت"), (age.Minutes, "دقیقه")],
+                { Minutes: >= 1 } => [(age.Minutes, "دقیقه"), (age.Seconds, "ثانیه")],
+                _ => [(age.Seconds, "ثانیه")],
             };
             return string.Join(' ', parts.Select(part => $"<color=white>{part.Amount}</color> {part.Unit}"));
         }

@@ -14,13 +14,15 @@ sealed class ReportRow : SceneObject
         {
             BattleEnd.Won => ("won", Labels.Home.Victory, Gain),
             BattleEnd.Lost => ("lost", Labels.Home.Defeat, Loss),
-            _ => ("equal", Labels.Home.Draw, Loss),
+            BattleEnd.Equal => ("equal", Labels.Home.Draw, Loss),
+            _ => ("equal", "", Loss),
         };
         Add(new Picture($"rows/{look}") { Size = Size });
         Add(new Text(word, TextStyle.Title(58, 5) with { Align = Align.Right, Letters = letters }) { At = (700, 8), Size = (306, 70) });
-        if (report.End != BattleEnd.Equal)
+        if (report.End is BattleEnd.Won or BattleEnd.Lost)
             AddCups(report, letters);
-        Add(new Chip(report.AgeText, 376, 56, Palette.SecondText, "clock")).At = (24, 16);
+        if (report.Age is not null)
+            Add(new Chip(report.AgeText, 376, 56, Palette.SecondText, "clock")).At = (24, 16);
 
         AddArmy(report.Player, own: true);
         AddArmy(report.Opponent, own: false);
