@@ -207,10 +207,10 @@ public sealed class TurnController(Board board) : Component
     static void Grow(BattleSlot slot)
     {
         BattleCard card = slot.Data;
-        if (card.Killed || slot.Card?.Action.Growth is not Growth growth)
+        if (card.Killed || slot.Card?.Action.Grows is not string stat)
             return;
-        card.Grow(growth);
-        bool ofHealth = growth.Stat == "health";
+        card.Grow(stat);
+        bool ofHealth = stat == "health";
         if (ofHealth)
             slot.ShowHealth(card.Health);
         else
