@@ -96,9 +96,13 @@ public sealed class ScenesLoadController : Component
     IEnumerable<Wait> GoTo(string scene)
     {
         leaving = true;
-        if (!MayGo())
+        while (!MayGo())
+        {
             Scenes_LoadingPage?.Active = true;
-        yield return Wait.Until(MayGo);
+            yield return Wait.Until(MayGo);
+            // What has come just now may want to be seen.
+            yield return Seconds(.05f);
+        }
         Dis_Socket();
         yield return Seconds(.05f);
         Scenes_LoadingPage?.Active = true;

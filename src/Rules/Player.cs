@@ -28,7 +28,8 @@ public sealed record NewPlayer(
 /// <summary>The first battle, which the player wins whatever happens.</summary>
 /// <param name="Cards">Card ids of the six defenders.</param>
 /// <param name="HealthPercent">What is left of their health.</param>
-public sealed record TutorialBattle(string Opponent, int Cup, int Level, ImmutableArray<string> Cards, int HealthPercent);
+public sealed record TutorialBattle(
+    string Opponent, int Cup, int Level, ImmutableArray<string> Cards, int HealthPercent, bool PlayerStarts, string Chest);
 
 /// <summary>Names for leaderboards, opponents and reports, the strongest first.</summary>
 public sealed record OtherPlayers(int FirstCups, int CupStep, ImmutableArray<string> Names);

@@ -12,6 +12,8 @@ public class RulesTests
     public void Every_table_can_be_read()
     {
         Assert.Equal([.. Enumerable.Range(0, 108)], Cards.All.Select(card => card.Index));
+        Assert.Equal([.. Enumerable.Range(0, 57)], Cards.BD.Select(card => card.DeckIndex));
+        Assert.Equal([.. Enumerable.Range(0, 51)], Cards.FD.Select(card => card.DeckIndex));
         Assert.Equal([11, 18, 6, 22], Enum.GetValues<Rarity>().Select(rarity => Cards.BD.Count(card => card.Rarity == rarity)));
         Assert.Equal([16, 17, 5, 13], Enum.GetValues<Rarity>().Select(rarity => Cards.FD.Count(card => card.Rarity == rarity)));
         Assert.Equal(12, Cards.All.Count(card => card.Starter));

@@ -56,11 +56,17 @@ public class ConversationTests
         (AvatarChange.AvatarChange_NewAvatarName, Server.ChangeAvatar_SendEvent) = ("Avatar2", true);
         (Server.MusicName_StatusChange, Server.Music_StatusChange) = ("GameMusic", true);
         (ClickedLeaderBoardItems.UserID_LB_User, Server.GetProfileData_LB_User_SendEvent) = ("U1", true);
-        (Server.ReceivedArenaRewards_RewardName, Server.ReceivedArenaRewards_SendEvent) = ("Reward1", true);
-        (Server.QuintarTicket_Number_RW, Server.QuintarTicket_Get_RW) = (1, true);
-        (Server.Update_ChestTime[3], Server.Chest_Unlock, Server.OtherChest_OpenDM, Server.Chest_Open) = (true, "Chest1", "Chest2", "Chest3");
+        Server.Update_ChestTime[3] = true;
+        Server server = Server.Instance!;
+        foreach ((Fortress.Game.Request request, object value) in ((Fortress.Game.Request, object)[])
+        [
+            (Server.ArenaReward, "Reward1"), (Server.SeasonReward, 1),
+            (Server.UnlockChest, "Chest1"), (Server.OpenOtherChestWithGems, "Chest2"), (Server.OpenChest, "Chest3"),
+        ])
+            server.Deliver(request, value);
         game.Pass(4);
-        (Server.QuintarTicket_Get_RW, Server.Chest_OpenDM) = (true, "Chest1");
+        server.Deliver(Server.SeasonReward, 1);
+        server.Deliver(Server.OpenChestWithGems, "Chest1");
         game.Pass(4);
 
         AssertSaid("""
@@ -219,7 +225,7 @@ public class ConversationTests
         game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         var shop = game.Stage.Scene!.Components.OfType<Server_Shop_Scenes>().Single();
         foreach ((Request request, string name) in (ReadOnlySpan<(Request, string)>)[
-            (Server_Shop_Scenes.BuyCoin, "CoinBag"), (Server_Shop_Scenes.BuyChest, "TurquoiseChest"), (Server_Shop_Scenes.BuyChest, "RoyalChest"),
+            (Server_Shop_Scenes.BuyPack, "CoinBag"), (Server_Shop_Scenes.BuyChest, "TurquoiseChest"), (Server_Shop_Scenes.BuyChest, "RoyalChest"),
             (Server_Shop_Scenes.BuyOffer, "Offer1"), (Server_Shop_Scenes.BuyOfferWithGem, "Offer2")])
         {
             shop.Deliver(request, name);

@@ -60,7 +60,7 @@ public class HomeChestTests
             player.Chest(2, "NormalChestCup1");
             player.Chest(3, "NormalChestCup1");
         });
-        Server.Chest_Unlock = "Chest2";
+        Server.Instance!.Ask(Server.UnlockChest, 1);
         game.Until(() => Chest(game, 1).ChesStatus == HomeChest.Opening);
         game.Tap(Place(game, 2));
         SceneObject button = TapOn(game, Home(game).Chests.Pages.UnlockDMOtherChest_Page[2], nameof(GemButton));

@@ -16,7 +16,7 @@ public class ShopTests
     static readonly string Refusal = Messages.Shop.Purchase_Error.Text;
 
     static readonly Fortress.Game.Request[] Requests =
-        [Server_Shop_Scenes.BuyCoin, Server_Shop_Scenes.BuyOffer, Server_Shop_Scenes.BuyOfferWithGem, Server_Shop_Scenes.BuyChest];
+        [Server_Shop_Scenes.BuyPack, Server_Shop_Scenes.BuyOffer, Server_Shop_Scenes.BuyOfferWithGem, Server_Shop_Scenes.BuyChest];
 
     /// <summary>What can happen to a purchase on its way, from the tap to the last word.</summary>
     static readonly Dictionary<string, Action<GameRun>> Ways = new()

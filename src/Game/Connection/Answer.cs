@@ -23,6 +23,10 @@ public sealed record Answer(string Event, string? Reply, string ReplyText, float
             take(record);
     };
 
+    /// <summary>Takes the server's word on something. One without an id is a new one: two things may be agreed to in the same words.</summary>
+    public static Action<JsonElement> Word<T>(Func<T?> held, Action<T> take) where T : KeyedRecord, new() =>
+        Record(() => held() is { } old && old.Text("Response_ID") is not null ? old : null, take);
+
     /// <summary>Takes a bare text.</summary>
     public static Action<JsonElement> Text(Action<string> take) => json => take(ReadText(json) ?? "");
 

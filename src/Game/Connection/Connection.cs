@@ -4,7 +4,7 @@ namespace Fortress.Game;
 /// A connection to one part of the game server. It opens by itself and stays alive while it is needed. When one of them is lost,
 /// all end with it: only a new start of the game connects again.
 /// </summary>
-public abstract class Connection : Component
+public abstract class Connection(Purse purse) : Component
 {
     /// <summary>Keys that most requests have; their values are known by themselves.</summary>
     protected const string SessionID = "SessionID", QuintarID = "QuintarID", DisposableToken = "DisposableToken";
@@ -20,6 +20,9 @@ public abstract class Connection : Component
 
     Link? link;
 
+    /// <summary>What the player wants of this part of the server.</summary>
+    public Errands Errands { get; private set; } = null!;
+
     /// <summary>The part of the server, such as "/GameNamespace"; empty for the main connection.</summary>
     protected abstract string Space { get; }
 
@@ -30,6 +33,9 @@ public abstract class Connection : Component
     public bool IsOver { get; private set; }
 
     protected virtual bool IsNeeded => true;
+
+    /// <summary>No record is on its way that may be older than what the player does now.</summary>
+    public virtual bool IsUpToDate => true;
 
     /// <summary>All that is heard on it.</summary>
     protected abstract IEnumerable<Answer> Answers();
@@ -45,6 +51,8 @@ public abstract class Connection : Component
         link?.Deliver(request, values) ?? new Delivery { Outcome = Outcome.NoConnection };
 
     protected void Say(string name, string text) => link!.Say(name, text);
+
+    protected override void Created() => Object.Add(Errands = new Errands(this, purse));
 
     protected override void Started() => Run(Connect());
 

@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>The connection of a scene that has one of its own, and the pages by which that scene tells how it stands.</summary>
-public abstract class SceneConnection : Connection
+public abstract class SceneConnection(Purse purse) : Connection(purse)
 {
     /// <summary>Seconds after which a scene that is still being loaded will never be ready.</summary>
     const float LongestLoading = 30;

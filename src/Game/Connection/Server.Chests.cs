@@ -7,12 +7,6 @@ public sealed partial class Server
 {
     /// <summary>Asks how long the chest in each place stays locked.</summary>
     public static bool[] Update_ChestTime = new bool[4];
-    public static string? Chest_Unlock;
-    public static string? Chest_Open;
-    /// <summary>The chest that is being unlocked, opened at once with gems.</summary>
-    public static string? Chest_OpenDM;
-    /// <summary>A locked chest, opened at once with gems.</summary>
-    public static string? OtherChest_OpenDM;
 
     static readonly string[] ChestPlaces = ["Chest1", "Chest2", "Chest3", "Chest4"];
 
@@ -37,18 +31,26 @@ public sealed partial class Server
             if (Take(ref Update_ChestTime[i]))
                 Deliver(ChestTime, ChestPlaces[i]);
         }
-        AskForChest(UnlockChest, ref Chest_Unlock);
-        AskForChest(OpenChest, ref Chest_Open);
-        AskForChest(OpenChestWithGems, ref Chest_OpenDM);
-        AskForChest(OpenOtherChestWithGems, ref OtherChest_OpenDM);
     }
 
-    void AskForChest(Request request, ref string? place)
+    /// <summary>Has the lock of a chest opened, or the chest itself, by one of the requests for that.</summary>
+    /// <param name="place">Counted from 0.</param>
+    /// <param name="made">Called when the server has done it.</param>
+    public Errand Ask(Request request, int place, int gems = 0, Action? made = null)
     {
-        if (!ChestPlaces.Contains(place))
-            return;
-        Deliver(request, place);
-        place = null;
+        bool unlocks = request == UnlockChest;
+        ChestTimeClass? before = chestTimes[place];
+        return Errands.Run(new Errand
+        {
+            Request = request,
+            Values = [ChestPlaces[place]],
+            Answer = unlocks ? $"ChestTime{place + 1}" : "RewardsChest",
+            Question = new(() => Deliver(ChestTime, ChestPlaces[place]), () => chestTimes[place]),
+            Held = () => chestTimes[place] is { } told && told != before
+                && (unlocks ? told.Status(place + 1) != HomeChest.Lock : told.Status(place + 1) == HomeChest.NotChest) ? 1 : 0,
+            Gems = gems,
+            Made = made ?? (() => { }),
+        });
     }
 
     IEnumerable<Answer> Chests =>
@@ -57,6 +59,7 @@ public sealed partial class Server
         {
             chestReward = reward;
             maindata.CopyFrom(reward);
+            Errands.Hear("RewardsChest");
         })),
         .. Enumerable.Range(1, 4).SelectMany(Chest),
     ];
@@ -72,6 +75,8 @@ public sealed partial class Server
             if (shown.ChesStatus == HomeChest.NotChest)
                 shown.Ches = null;
             ChestPlace_Init.StartInit_ChestPlace = true;
+            if (shown.ChesStatus == HomeChest.Opening)
+                Errands.Hear($"ChestTime{place}");
         })),
         new($"ChestDate{place}", $"VerifySend_ChestDate_{place}", $"VerifySend_ChestDate{place}", Short, Record(() => chestDates[place - 1], chest =>
         {

@@ -11,15 +11,15 @@ public sealed partial class Server
     /// <summary>Season score won in the last battle.</summary>
     public static int Number_GameScore;
 
-    public static bool QuintarTicket_Get_RW;
-    public static int QuintarTicket_Number_RW;
-    public static StatusReply? ResultReceivedSeasonRewardData;
-
     public static readonly Request
         Season = new("GetUserSeasonData", "VerifySend_Get_UserSeason_Data", DisposableToken, SessionID, QuintarID),
         SeasonReward = new("GetSeasonReward", "VerifySend_Get_SeasonReward", DisposableToken, SessionID, QuintarID, "Number_RW");
 
+    /// <summary>What the server knows of the season.</summary>
+    public static readonly Question SeasonNow = new(() => Instance?.Deliver(Season), () => userSeason_Data);
+
     bool seasonWanted;
+    StatusReply? seasonWord;
 
     /// <summary>When the last season ended after which the next one was asked for.</summary>
     string? lastEnd;
@@ -57,15 +57,6 @@ public sealed partial class Server
     {
         if (Disposable_Token is { Length: > 3 } && Session_ID is { Length: > 3 } && Quintar_ID is { Length: > 3 } && Take(ref seasonWanted))
             Deliver(Season);
-        if (Take(ref QuintarTicket_Get_RW))
-            Run(ClaimSeasonReward());
-    }
-
-    /// <summary>The number of the reward may follow its flag by a moment.</summary>
-    IEnumerable<Wait> ClaimSeasonReward()
-    {
-        yield return Seconds(.05f);
-        Deliver(SeasonReward, QuintarTicket_Number_RW);
     }
 
     IEnumerable<Answer> Seasons =>
@@ -77,13 +68,13 @@ public sealed partial class Server
             QuintarTicket_PageButton.SeasonDate_ConvertTime = IsCurrentSeason = Load5 = true;
         })),
         new("Successfully_ReceivedSeasonReward", "VerifySendSuccessfullyReceivedSeasonReward", "VerifySend_SuccessfullyReceivedSeasonReward", Short,
-            Record(() => ResultReceivedSeasonRewardData, status =>
+            Word(() => seasonWord, status =>
             {
-                ResultReceivedSeasonRewardData = status;
-                QuintarTicket_RewardsHandler.ReceivedQuintarTicketReward_ServerIsSuccessfully = true;
+                seasonWord = status;
+                Errands.Hear("Successfully_ReceivedSeasonReward");
             })),
         new("SeasonRewardError", "VerifySend_GetSeasonReward_Data", "VerifySend_GetSeasonRewardData", Short, _ =>
-            QuintarTicket_ResponceReward.Error_QuintarTicketReward = true),
+            Errands.Hear("Successfully_ReceivedSeasonReward", agreed: false)),
     ];
 
     void TakeSeasonNews(string news)
@@ -105,13 +96,6 @@ public sealed partial class QuintarTicket_PageButton
 /// <summary>The rewards of the season.</summary>
 public static class QuintarTicket_RewardsHandler
 {
-    public static bool ReceivedQuintarTicketReward_ServerIsSuccessfully;
     /// <summary>The kind of chest that was claimed.</summary>
     public static string? Chest_Type_QuintarTicketRewardPage;
-}
-
-/// <summary>What a claimed reward of the season answers.</summary>
-public static class QuintarTicket_ResponceReward
-{
-    public static bool Error_QuintarTicketReward;
 }

@@ -33,7 +33,7 @@ public sealed partial class Server : Connection
 
     /// <param name="address">Where the game server is; the game's own one may still be starting.</param>
     /// <param name="lines">Makes a line to an address, for a client with this token.</param>
-    public Server(Settings settings, Assets assets, Task<string> address, Func<string, string, ILine> lines)
+    public Server(Settings settings, Assets assets, Task<string> address, Func<string, string, ILine> lines) : base(assets.Purse)
     {
         (this.settings, this.address, this.lines) = (settings, address, lines);
         maindata = assets.MainData;
@@ -83,13 +83,16 @@ public sealed partial class Server : Connection
         AskForAccount();
         AskForBelongings();
         AskForChests();
-        AskForArenaRewards();
         AskForSeason();
         AskForBoards();
         TellSettings();
     }
 
-    protected override void Created() => Instance = this;
+    protected override void Created()
+    {
+        base.Created();
+        Instance = this;
+    }
 
     protected override void Started()
     {

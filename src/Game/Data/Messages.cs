@@ -67,6 +67,7 @@ public static class Messages
         public static readonly Message AmountOfCardsisOver_MassagePage =
             new("maximum", "از این کارت بیشتر نمی‌شه گرفت!<br>تعدادش به حد مجاز رسیده.", "باشه");
         public static readonly Message Purchase_Error = new("warning", "خرید انجام نشد!<br>چیزی ازت کم نشده، دوباره امتحان کن.", "باشه");
+        public static readonly Message Gift_Error = new("gift", "الان نمی‌شه این هدیه رو گرفت.<br>کمی بعد دوباره امتحان کن.", "باشه");
         public static readonly Message Error_ChestShop_MassagePage =
             new("chest", "خرید صندوقچه انجام نشد!<br>الماسی ازت کم نشده، دوباره امتحان کن.", "باشه");
     }

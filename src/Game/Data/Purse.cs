@@ -26,10 +26,14 @@ public sealed class Purse : KeyedRecord
         levelRateEnd = Tables.Player.ExperienceToLeave.ElementAtOrDefault(level - 1);
     }
 
+    /// <summary>The server's newest word on it. Another one is another record.</summary>
+    internal KeyedRecord? Told { get; private set; }
+
     /// <summary>Takes the server's word, whichever connection brings it: the newest one holds. That record shows the purse from now on.</summary>
     public void Hear(KeyedRecord told)
     {
         CopyFrom(told);
         told.Source = this;
+        Told = told;
     }
 }

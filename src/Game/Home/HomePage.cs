@@ -14,8 +14,15 @@ public sealed class HomePage : SceneObject
         Arena arena = data.Arena ?? Tables.Arenas.At(0);
         StartBattlePage = new BattleStartPage(arena);
         var notFull = new PagePlace(() => new MessagePage(Messages.Home.BattleDeck_NotFullError));
-        // The other scenes are told how many coins there are, so home has to know first what was claimed.
-        var ways = new ScenesLoadController { StartGameLoadingPage = StartBattlePage, BattleDeck_NotFullError = notFull, MayGo = () => Claims!.Awaited is null };
+        var leaving = new LeavingPage();
+        var ways = new ScenesLoadController
+        {
+            StartGameLoadingPage = StartBattlePage,
+            BattleDeck_NotFullError = notFull,
+            Scenes_LoadingPage = leaving,
+            // The other scenes are told how many coins there are, so home has to know first what has become of all that was asked for.
+            MayGo = () => Server.Instance is not { Errands.Awaited: not null },
+        };
 
         AddArena(arena.Number);
         AddStanding();
@@ -34,6 +41,7 @@ public sealed class HomePage : SceneObject
         Add(Chests.Pages);
         Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
         Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, assets) { LoadPage = loadPage });
+        Add(leaving);
         Add(StartBattlePage);
         Add(notFull);
         Add(ways);

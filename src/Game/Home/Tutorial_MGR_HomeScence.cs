@@ -21,9 +21,10 @@ public sealed partial class Tutorial_MGR_HomeScence(HomePage home, Assets assets
         _ => Lessons.ToUpgrade,
     };
 
-    Lesson WithChest() => home.Rewards.Page is RevealPage page
+    /// <summary>Nobody points at a chest of which the server hasn't told yet what becomes of it.</summary>
+    Lesson? WithChest() => home.Rewards.Page is RevealPage page
         ? page.Step < 2 ? Lessons.NextReward : Lessons.Rewards
-        : assets.MainData.Chests[0].ChesStatus switch
+        : Server.Instance is { Errands.Awaited: not null } ? null : assets.MainData.Chests[0].ChesStatus switch
         {
             HomeChest.Lock => home.Chests.Pages.UnlockChest_Page[0].Shown ? Lessons.Unlock : Lessons.WonChest,
             HomeChest.Opening => home.Chests.Pages.UnlockDMChest_Page[0].Shown ? Lessons.OpenNow : Lessons.LockOpens,

@@ -3,8 +3,7 @@ namespace Fortress.Game;
 /// <summary>The player's level, and how far the next one is.</summary>
 public sealed class initLevelIcon : Component
 {
-    /// <summary>A server may know levels above the highest of the game's own table, up to here.</summary>
-    const int LastLevel = 60;
+    const int HighestLevel = 60;
 
     public required MainData MainData { get; init; }
     public required LevelStar levelicon { get; init; }
@@ -29,7 +28,7 @@ public sealed class initLevelIcon : Component
     {
         LevelBar.RunTo(MainData.levelRateEnd > 0 ? Math.Clamp(MainData.levelRate / MainData.levelRateEnd, 0, 1) : 0);
         LevelBar.Label.Value = MainData.textamountlevel = $"{MainData.levelRateEnd}/{MainData.levelRate}";
-        if (MainData.level is > 0 and <= LastLevel)
+        if (MainData.level is > 0 and <= HighestLevel)
             levelicon.Number.Value = $"{MainData.level}";
     }
 }

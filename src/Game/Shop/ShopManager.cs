@@ -42,7 +42,7 @@ public sealed class ShopManager : Component
             Room.TimeLeft = TimeLeft;
         }
         foreach (Stand stand in Room.Stands)
-            stand.IsAwaited = Till.IsBuying(stand.Name);
+            stand.IsAwaited = Till.IsAwaited(stand.Name);
         if (Start_TimeSave.Day != TimeManager.TimeNow_FromServer.Day)
             ReFreshShop_NewDay();
         if (Server_Shop_Scenes.Shop_Data is ShopClass taken

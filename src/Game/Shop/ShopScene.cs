@@ -15,12 +15,13 @@ public sealed class ShopScene(World world) : Scene
             DisconnectError_MassagePage = trouble.Lost,
             CheckInternetConnection_Massage = trouble.Offline,
         });
-        var till = new Till { Purse = assets.Purse, Connection = server };
+        var counters = new SceneObject();
         var leaving = new LeavingPage();
         ScenesLoadController ways = Add(new ScenesLoadController
         {
             Dis_Socket = server.Disconnected_Socket,
-            MayGo = () => till.MayBeLeft,
+            // What has come is shown to the player first.
+            MayGo = () => server.Errands.Awaited is null && !counters.Children.Any(one => one.Children.Any(page => page.Active)),
             Scenes_LoadingPage = leaving,
         });
         ShopRoom room = Add(new ShopRoom(ways));
@@ -33,23 +34,24 @@ public sealed class ShopScene(World world) : Scene
             Drawn = () => Server_Shop_Scenes.Load1_Shop = true,
         });
 
-        var wayToGems = new WayToGems { Purse = assets.Purse, Room = room };
-        var offers = new OfferSeller { Assets = assets, Room = room, Till = till, WayToGems = wayToGems };
+        var till = new Till { Assets = assets, Room = room, Connection = server, WayToGems = new WayToGems { Purse = assets.Purse, Room = room } };
+        var offers = new OfferSeller { Till = till };
         Add(new ShopManager { Assets = assets, Room = room, Till = till, DayBegan = offers.Close });
         // Each has a place of its own for the pages that it opens; what is told of any purchase lies above them.
         foreach (Component one in (Component[])
         [
             offers,
-            new ChestSeller { Assets = assets, Room = room, Till = till, WayToGems = wayToGems, Connection = server },
-            new CoinSeller { Assets = assets, Room = room, Till = till, WayToGems = wayToGems },
-            new GiftGiver { Assets = assets, Room = room, Till = till, WayToGems = wayToGems },
-            new TicketGiver { Assets = assets, Room = room, Till = till, WayToGems = wayToGems },
-            wayToGems,
+            new ChestSeller { Till = till },
+            new CoinSeller { Till = till },
+            new GiftGiver { Till = till },
+            new TicketGiver { Till = till },
+            till.WayToGems,
             till,
         ])
-            Add(new SceneObject()).Add(one);
-        Add(new UISoundEffectController_ShopScenes { LoadPage = loadPage, Offers = offers });
+            counters.Add(new SceneObject()).Add(one);
         Add(leaving);
+        Add(counters);
+        Add(new UISoundEffectController_ShopScenes { LoadPage = loadPage, Offers = offers });
         Add(loadPage);
         Add(trouble).Watch(server);
         Add(new BackButtonHandler());

@@ -14,10 +14,9 @@ public sealed class BattleCard
 
     public BattleCard Copy() => (BattleCard)MemberwiseClone();
 
-    /// <param name="stat">health or power.</param>
-    public void Grow(string stat)
+    public void Grow(Growth growth)
     {
-        if (stat == "health")
+        if (growth.Stat == "health")
             Health += Health * Power1 / 100;
         else
             Power += Power * Power1 / 100;

@@ -6,9 +6,6 @@ public static class Ending
     /// <summary>After it, the first difference in kills decides.</summary>
     public const int LastTurn = 15;
 
-    /// <summary>What a result says for no cups won, where there are no more to win.</summary>
-    public const int NoCups = 9999;
-
     public static bool IsReached(int turn, int kills, int losses) =>
         kills == 6 || losses == 6 || turn > LastTurn && kills != losses;
 

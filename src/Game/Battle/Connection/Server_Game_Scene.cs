@@ -4,7 +4,7 @@ namespace Fortress.Game;
 /// The battle's own connection to the game server. It fetches the battle, hands the actions of both sides to the board, and tells
 /// the server whom the player attacks, when a turn has run out, and that the battle is over.
 /// </summary>
-public sealed partial class Server_Game_Scene(Assets assets) : SceneConnection
+public sealed partial class Server_Game_Scene(Assets assets) : SceneConnection(assets.Purse)
 {
     /// <summary>The battle as the server began it; null until it has come.</summary>
     public static GameDataClass? Game_DataClass;

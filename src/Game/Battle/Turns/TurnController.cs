@@ -207,10 +207,10 @@ public sealed class TurnController(Board board) : Component
     static void Grow(BattleSlot slot)
     {
         BattleCard card = slot.Data;
-        if (card.Killed || slot.Card?.Action.Grows is not string stat)
+        if (card.Killed || slot.Card?.Action.Growth is not Growth growth)
             return;
-        card.Grow(stat);
-        bool ofHealth = stat == "health";
+        card.Grow(growth);
+        bool ofHealth = growth.Stat == "health";
         if (ofHealth)
             slot.ShowHealth(card.Health);
         else

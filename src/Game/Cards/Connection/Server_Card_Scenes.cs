@@ -6,7 +6,7 @@ namespace Fortress.Game;
 /// The card room's own connection to the game server. It fetches the collection and carries every change of it: decks, levels, super
 /// cards, and what players show of themselves. Whenever it is unclear whether a change was made, it asks how things stand.
 /// </summary>
-public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection
+public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection(assets.Purse)
 {
     /// <summary>The player's record as told in the card room.</summary>
     public static UserClass? UserClass_CardScenes;

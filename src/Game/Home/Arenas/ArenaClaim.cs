@@ -1,13 +1,14 @@
 namespace Fortress.Game;
 
-/// <summary>A reward on the road through the arenas. Asked for it again, the server gives it, or tells that it was taken.</summary>
+/// <summary>A reward on the road through the arenas.</summary>
 sealed class ArenaClaim(ArenaReward reward) : Claim(reward.What, reward.Amount)
 {
-    public override bool? Word => ArenaRewardPage.ReceivedArenaRewards_ServerIsSuccessfully
-        ? Server.ResultReceivedArenaRewardsData is { Status: "Successfully" }
-        : null;
+    public override Request Request => Server.ArenaReward;
+    public override object Name => reward.Name;
+    public override string Answer => "Successfully_ReceivedArenaRewards";
 
-    public override KeyedRecord? Record => Server.UseArenaRewards_Data;
+    /// <summary>Asked for it again, the server gives it, or tells that it was taken.</summary>
+    public override Question Question => new(() => Server.Instance?.Deliver(Request, Name), () => Server.UseArenaRewards_Data);
 
     public override bool IsTaken
     {
@@ -16,10 +17,4 @@ sealed class ArenaClaim(ArenaReward reward) : Claim(reward.What, reward.Amount)
     }
 
     public override void OpenChest() => (ArenaRewardPage.Chest_Type_ArenaRewardPage, ChestRewardsPage.StartOpenChest_Anim[ChestRewardsPage.ArenaReward]) = (What, true);
-
-    public override void Ask() => (Server.ReceivedArenaRewards_RewardName, Server.ReceivedArenaRewards_SendEvent) = (reward.Name, true);
-
-    public override void ForgetWord() => ArenaRewardPage.ReceivedArenaRewards_ServerIsSuccessfully = false;
-
-    public override void AskHowThingsStand() => Ask();
 }

@@ -45,8 +45,7 @@ public sealed class ChestButton : Component
         switch (MainData.Chests[place].ChesStatus)
         {
             case HomeChest.Opened:
-                Server.Chest_Open = $"Chest{place + 1}";
-                Reveal(place);
+                Reveal(place, Server.OpenChest);
                 break;
             case HomeChest.Lock:
                 (anotherOpens ? Pages.UnlockDMOtherChest_Page : Pages.UnlockChest_Page)[place].Open();
@@ -60,9 +59,10 @@ public sealed class ChestButton : Component
     /// <summary>Lets the lock begin to open; there is time for one at once.</summary>
     public void Unlock(int place)
     {
-        if (MainData.Chests[place].ChesStatus != HomeChest.Lock || MainData.Chests.Any(chest => chest.ChesStatus == HomeChest.Opening))
+        if (MainData.Chests[place].ChesStatus != HomeChest.Lock || MainData.Chests.Any(chest => chest.ChesStatus == HomeChest.Opening)
+            || Server.Instance is not { Errands.Awaited: null } server)
             return;
-        Server.Chest_Unlock = $"Chest{place + 1}";
+        server.Ask(Server.UnlockChest, place);
         Pages.DeActivatePages();
     }
 
@@ -70,41 +70,29 @@ public sealed class ChestButton : Component
     public void OpenNow(int place)
     {
         HomeChest chest = MainData.Chests[place];
-        if (chest.ChesDate <= 0 || !Pay(chest.PriceNow))
-            return;
-        Server.Chest_OpenDM = $"Chest{place + 1}";
-        Reveal(place);
-        Server.DSJson1?.Set($"ChesDate{place + 1}", null);
-        Server.DSJson1?.Set($"ChesStatus{place + 1}", HomeChest.NotChest);
-        (chest.ChesStatus, chest.ChesDate) = (HomeChest.NotChest, 0);
+        if (chest.ChesDate > 0 && CanPay(chest.PriceNow))
+            Reveal(place, Server.OpenChestWithGems, chest.PriceNow);
     }
 
     /// <summary>Opens a locked chest while the time of another one runs.</summary>
     public void OpenLocked(int place)
     {
         HomeChest chest = MainData.Chests[place];
-        if (chest.ChesStatus != HomeChest.Lock || chest.Kind is not ChestKind kind || !Pay(kind.OpenNowGems))
-            return;
-        Server.OtherChest_OpenDM = $"Chest{place + 1}";
-        Reveal(place);
-        chest.ChesStatus = HomeChest.NotChest;
+        if (chest.ChesStatus == HomeChest.Lock && chest.Kind is ChestKind kind && CanPay(kind.OpenNowGems))
+            Reveal(place, Server.OpenOtherChestWithGems, kind.OpenNowGems);
     }
 
-    bool Pay(int gems)
+    bool CanPay(int gems)
     {
-        if (!MainData.Purse.Holds(gems: gems))
-        {
-            Pages.GoToShop_Page.Open();
-            return false;
-        }
-        MainData.Purse.Pay(gems: gems);
-        return true;
+        bool can = MainData.Purse.Holds(gems: gems);
+        Pages.GoToShop_Page.Active |= !can;
+        return can;
     }
 
-    void Reveal(int place)
+    void Reveal(int place, Request request, int gems = 0)
     {
         Pages.DeActivatePages();
-        MainData.OpenedChestsNumber++;
+        ChestRewardsPage.Asked = Server.Instance?.Ask(request, place, gems, made: () => MainData.OpenedChestsNumber++);
         ChestRewardsPage.StartOpenChest_Anim[place] = true;
     }
 }

@@ -11,14 +11,14 @@ public sealed class ChestRewardsPage : Component
     /// <summary>Where a chest comes from that doesn't stand on the home screen.</summary>
     public const int ArenaReward = 4, SeasonReward = 5;
 
-    /// <summary>Seconds for which nobody gives up hope that the server tells what is in a chest.</summary>
-    const float Patience = 15;
+    /// <summary>Seconds in which the server tells what was in a chest that has been given.</summary>
+    const float LongestTelling = 4;
 
     /// <summary>Asks to open a chest: the first four are those of the home screen, then one from the road of arenas and one from the season.</summary>
     public static bool[] StartOpenChest_Anim = new bool[6];
 
-    /// <summary>The chest that was to be opened isn't the player's.</summary>
-    public static bool IsRefused;
+    /// <summary>By which the server is asked for the chest that opens.</summary>
+    public static Errand? Asked;
 
     public required MainData maindata { get; init; }
     public required CardPageData CardPageData { get; init; }
@@ -55,21 +55,24 @@ public sealed class ChestRewardsPage : Component
             Source = source < HomeChests ? Places[source].Chest : null,
             Closed = () => Page = null,
         });
-        string? name = chest?.Ches;
+        (string? name, string? status, float time) = (chest?.Ches, chest?.ChesStatus, chest?.ChesDate ?? 0);
         chest?.Empty();
-        IsRefused = false;
-        yield return Wait.Until(() => maindata.CoinAmu > 0 || IsRefused, atMost: Patience);
+        Errand? asked = Asked;
+        yield return Wait.Until(() => maindata.CoinAmu > 0 || asked is not { HasEnded: false });
+        if (asked?.IsMade == true)
+            yield return Wait.Until(() => maindata.CoinAmu > 0, atMost: LongestTelling);
         if (maindata.CoinAmu > 0)
         {
             Page.Show(Haul.Take(maindata, CardPageData));
             yield break;
         }
 
-        // Nobody knows what became of it but the server, which is asked how the place stands now.
         Page.Close();
-        if (chest is null)
+        if (chest is null || asked is not { IsMade: false })
             yield break;
+        // It stands there as before, or as the server has told since.
         chest.Ches = name;
-        Server.Update_ChestTime[source] = true;
+        if (!asked.IsKnown)
+            (chest.ChesStatus, chest.ChesDate) = (status, time);
     }
 }

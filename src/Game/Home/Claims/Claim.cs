@@ -14,24 +14,21 @@ public abstract class Claim(string what, int amount)
     public Decoration? Decoration => Tables.Badges.Decorations.Find(what);
     public bool IsChest => ChestName.Read(what) is not null;
 
+    /// <summary>Asks for a reward of its road.</summary>
+    public abstract Request Request { get; }
+
+    /// <summary>By which the server knows it.</summary>
+    public abstract object Name { get; }
+
+    /// <summary>The event by which the server agrees.</summary>
+    public abstract string Answer { get; }
+
+    /// <summary>Asks which rewards of the road have been taken.</summary>
+    public abstract Question Question { get; }
+
+    /// <summary>Whether the record of the road has it among those that were taken.</summary>
+    public abstract bool IsTaken { get; set; }
+
     /// <summary>Lets the chest drop in. What it holds comes from the server by itself.</summary>
     public abstract void OpenChest();
-
-    /// <summary>Asks the server for the reward.</summary>
-    public abstract void Ask();
-
-    /// <summary>Whether the server has agreed; null as long as it hasn't said anything.</summary>
-    public abstract bool? Word { get; }
-
-    /// <summary>Forgets that word, to listen for the next.</summary>
-    public abstract void ForgetWord();
-
-    /// <summary>Asks the server which rewards of the road have been taken.</summary>
-    public abstract void AskHowThingsStand();
-
-    /// <summary>In which the server tells that. What it tells anew is another one.</summary>
-    public abstract KeyedRecord? Record { get; }
-
-    /// <summary>Whether the record has it among those that were taken.</summary>
-    public abstract bool IsTaken { get; set; }
 }

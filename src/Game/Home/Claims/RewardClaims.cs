@@ -1,17 +1,8 @@
 namespace Fortress.Game;
 
-/// <summary>
-/// Gets the player what they claim on the road of arenas or of the season, one reward at a time. With the server's word it is the player's;
-/// where the word fails to come, the server is asked how things stand until it is known what became of the claim.
-/// </summary>
+/// <summary>Gets the player what they claim on the road of arenas or of the season, one reward at a time, and shows it.</summary>
 public sealed class RewardClaims : Component
 {
-    /// <summary>Seconds without a word after which the server is asked how things stand.</summary>
-    const float FirstDoubt = 4;
-
-    /// <summary>Seconds after which a reward that the server still hasn't given won't be given any more.</summary>
-    const float Patience = 20;
-
     public required MainData MainData { get; init; }
 
     /// <summary>Shows what was claimed.</summary>
@@ -24,15 +15,10 @@ public sealed class RewardClaims : Component
     Func<Page> feast = null!;
     RarityRules full = null!;
 
-    /// <summary>A word has failed to come. When it comes after all, it may be taken for that of another claim.</summary>
-    bool owesWord;
-
     /// <summary>Of which it isn't known yet what becomes of it.</summary>
     public Claim? Awaited { get; private set; }
 
     static MagicalObjects Stock => Server.MagicalObjects_Data!;
-
-    static bool IsOver => Server.Instance is not { IsOver: false };
 
     protected override void Created()
     {
@@ -44,7 +30,7 @@ public sealed class RewardClaims : Component
 
     public void Take(Claim claim)
     {
-        if (Awaited is not null || ArenaRewards_Page.Active || Server.MagicalObjects_Data is null)
+        if (Awaited is not null || ArenaRewards_Page.Active || Server.MagicalObjects_Data is null || Server.Instance is not Server server)
             return;
         if (claim.SuperCards is RarityRules kind && !Stock.HasRoom(kind, claim.Amount))
         {
@@ -52,55 +38,35 @@ public sealed class RewardClaims : Component
             SuperCardError_Page.Open();
         }
         else
-            Run(Serve(claim));
+            Run(Serve(claim, server.Errands));
     }
 
-    IEnumerable<Wait> Serve(Claim claim)
+    IEnumerable<Wait> Serve(Claim claim, Errands errands)
     {
         Awaited = claim;
-        claim.ForgetWord();
+        Errand errand = errands.Run(new Errand
+        {
+            Request = claim.Request,
+            Values = [claim.Name],
+            Answer = claim.Answer,
+            Question = claim.Question,
+            Held = () => claim.IsTaken ? 1 : 0,
+            Give = () => MainData.Purse.Add(coins: claim.What == "coin" ? claim.Amount : 0, gems: claim.What == "gem" ? claim.Amount : 0),
+            Made = () => Keep(claim),
+        });
         if (claim.IsChest)
+        {
+            ChestRewardsPage.Asked = errand;
             claim.OpenChest();
-        claim.Ask();
-        bool given;
-        double end = Stage.Clock.Now + Patience;
-        while (true)
-        {
-            yield return Wait.Until(() => claim.Word is not null || IsOver, atMost: FirstDoubt);
-            bool? word = claim.Word;
-            given = word == true && !owesWord;
-            if (given)
-                break;
-            KeyedRecord? told = claim.Record;
-            claim.AskHowThingsStand();
-            yield return Wait.Until(() => claim.Record != told || IsOver, atMost: FirstDoubt);
-            // What was refused may have been taken on another machine, whose record has it already.
-            given = claim.IsTaken && (word != false || owesWord);
-            if (given || word == false || IsOver || Stage.Clock.HasReached(end))
-                break;
-            // A word for something that the player doesn't have was meant for the claim before.
-            if (word == true)
-                claim.ForgetWord();
         }
-        owesWord = claim.Word is null;
+        yield return Wait.For(errand);
         Awaited = null;
-        // The pages of a lost connection lead to a new start, which knows all.
-        if (!IsOver)
-            Show(claim, given);
-    }
-
-    void Show(Claim claim, bool given)
-    {
-        if (!given)
-        {
-            ChestRewardsPage.IsRefused = claim.IsChest;
+        if (!errand.IsMade)
             QuintarTicketReward_ErrorPage.Open();
-        }
-        else
+        else if (!claim.IsChest)
         {
-            claim.IsTaken = true;
-            feast = Give(claim);
-            ArenaRewards_Page.Active = !claim.IsChest;
+            feast = PageOf(claim);
+            ArenaRewards_Page.Open();
         }
         if (ArenaRewards_Page.Page is Page page)
             page.Closed = claim.Ended;
@@ -108,22 +74,22 @@ public sealed class RewardClaims : Component
             claim.Ended?.Invoke();
     }
 
-    /// <returns>The page that shows it.</returns>
-    Func<Page> Give(Claim claim)
+    /// <summary>Marks what was taken, and gives all of it that is no part of the purse.</summary>
+    void Keep(Claim claim)
     {
-        if (claim.Decoration is Decoration won)
-            return () => new DecorationWon(won);
-        int before = 0;
+        claim.IsTaken = true;
         if (claim.IsChest)
             MainData.OpenedChestsNumber++;
         else if (claim.SuperCards is RarityRules kind)
-            Stock[kind] = (before = Stock[kind]) + claim.Amount;
-        else
-        {
-            before = MainData.Int(claim.What);
-            MainData.Purse.Add(coins: claim.What == "coin" ? claim.Amount : 0, gems: claim.What == "gem" ? claim.Amount : 0);
-        }
-        return () => new ClaimPage(new Claimed(claim.What, claim.Amount, before));
+            Stock[kind] += claim.Amount;
+    }
+
+    Func<Page> PageOf(Claim claim)
+    {
+        if (claim.Decoration is Decoration won)
+            return () => new DecorationWon(won);
+        int now = claim.SuperCards is RarityRules kind ? Stock[kind] : MainData.Int(claim.What);
+        return () => new ClaimPage(new Claimed(claim.What, claim.Amount, now - claim.Amount));
     }
 }
 

@@ -5,11 +5,10 @@ sealed class SeasonClaim(SeasonReward reward) : Claim(reward.What, reward.Value)
 {
     public SeasonReward Reward => reward;
 
-    public override bool? Word =>
-        QuintarTicket_RewardsHandler.ReceivedQuintarTicketReward_ServerIsSuccessfully ? Server.ResultReceivedSeasonRewardData is { Status: "Successfully" } :
-        QuintarTicket_ResponceReward.Error_QuintarTicketReward ? false : null;
-
-    public override KeyedRecord? Record => Server.userSeason_Data;
+    public override Request Request => Server.SeasonReward;
+    public override object Name => reward.Number;
+    public override string Answer => "Successfully_ReceivedSeasonReward";
+    public override Question Question => Server.SeasonNow;
 
     public override bool IsTaken
     {
@@ -19,11 +18,4 @@ sealed class SeasonClaim(SeasonReward reward) : Claim(reward.What, reward.Value)
 
     public override void OpenChest() =>
         (QuintarTicket_RewardsHandler.Chest_Type_QuintarTicketRewardPage, ChestRewardsPage.StartOpenChest_Anim[ChestRewardsPage.SeasonReward]) = (What, true);
-
-    public override void Ask() => (Server.QuintarTicket_Number_RW, Server.QuintarTicket_Get_RW) = (reward.Number, true);
-
-    public override void ForgetWord() =>
-        QuintarTicket_RewardsHandler.ReceivedQuintarTicketReward_ServerIsSuccessfully = QuintarTicket_ResponceReward.Error_QuintarTicketReward = false;
-
-    public override void AskHowThingsStand() => Server.Instance?.Deliver(Server.Season);
 }

@@ -6,8 +6,6 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class ChestSeller : Seller
 {
-    public required Server_Shop_Scenes Connection { get; init; }
-
     PagePlace page = null!;
     ShopChest chest = Tables.Chests.ShopChests[0];
 
@@ -26,17 +24,19 @@ public sealed class ChestSeller : Seller
     void Buy()
     {
         ShopChest chosen = chest;
-        BuyFrom(page, Server_Shop_Scenes.BuyChest, chosen.Gems, () => Open(chosen), Sell(chosen));
+        BuyFrom(page, chosen.Gems, () => Open(chosen), Sell(chosen));
     }
 
     IEnumerable<Wait> Sell(ShopChest chest)
     {
         Belongings? before = null;
         Haul? haul = null;
-        Purchase purchase = Till.Buy(new Sale(Server_Shop_Scenes.BuyChest, chest.Name, "RewardsChestShop")
+        Errand purchase = Ask(new Errand
         {
-            Gems = chest.Gems,
-            Refusal = Messages.Shop.Error_ChestShop_MassagePage,
+            Request = Server_Shop_Scenes.BuyChest,
+            Values = [chest.Name],
+            Answer = "RewardsChestShop",
+            Question = Till.Connection.HowThingsStand,
             Held = () =>
             {
                 // Asked first when it is the turn of this chest. Should the server's word be lost, what has come since tells what was in it.
@@ -44,8 +44,9 @@ public sealed class ChestSeller : Seller
                 before ??= now;
                 return now.Total;
             },
-            Give = () => haul = Haul.Give(Connection.DSJson4!, Purse, Assets.CardPageData),
-        });
+            Gems = chest.Gems,
+            Give = () => haul = Haul.Give(Till.Connection.DSJson4!, Purse, Assets.CardPageData),
+        }, Messages.Shop.Error_ChestShop_MassagePage);
         // The page that sold it goes first.
         yield return Seconds(.15f);
         yield return Wait.For(purchase);

@@ -21,28 +21,26 @@ public sealed class CoinSeller : Seller
     void Buy()
     {
         CoinPack chosen = pack;
-        BuyFrom(page, Server_Shop_Scenes.BuyCoin, chosen.Gems, () => Open(chosen), Sell(chosen));
+        BuyFrom(page, chosen.Gems, () => Open(chosen), Sell(chosen));
     }
 
     IEnumerable<Wait> Sell(CoinPack pack)
     {
-        int flying = 0;
-        Purchase purchase = Till.Buy(new Sale(Server_Shop_Scenes.BuyCoin, pack.Name, "Successfully_BuyCoin")
+        Errand purchase = Ask(new Errand
         {
-            Gems = pack.Gems,
+            Request = Server_Shop_Scenes.BuyPack,
+            Values = [pack.Name],
+            Answer = "Successfully_BuyCoin",
+            Question = Till.Connection.HowThingsStand,
             Held = () => Purse.coin,
-            Give = () =>
-            {
-                Purse.Add(coins: pack.Coins);
-                Assets.MainData.CoinRW += flying = pack.Coins;
-            },
+            Gems = pack.Gems,
+            Give = () => Purse.Add(coins: pack.Coins),
+            Made = () => HoldBack(coins: pack.Coins),
         });
         yield return Wait.For(purchase);
         if (!purchase.IsMade)
             yield break;
         UISoundEffectController_ShopScenes.UISound_BuyCoin_Play_Shop = true;
-        Room.Receive("coin", pack.Coins, Room.Find(pack.Name));
-        yield return Seconds(ShopRoom.Flying);
-        Assets.MainData.CoinRW -= flying;
+        Run(Fly(coins: pack.Coins, from: Room.Find(pack.Name)));
     }
 }

@@ -5,7 +5,7 @@ namespace Fortress.Game;
 /// <summary>
 /// The shop's own connection to the game server. It fetches what the shop has today, and carries what the player buys and takes.
 /// </summary>
-public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
+public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection(assets.Purse)
 {
     /// <summary>What the player has taken so far. The shop counts on by itself.</summary>
     public static ShopClass? Shop_Data;
@@ -20,12 +20,9 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
     /// <summary>The shop can go on, as far as anybody knows.</summary>
     public static bool IsConnected_ShopServer = true;
 
-    /// <summary>Seconds that the server has to tell how things stand.</summary>
-    const float LongestAnswer = 5;
-
     public static readonly Request
         BuyChest = ToBuy("BuyChest", "VerifySend_Buy_Chest", "ChestName"),
-        BuyCoin = ToBuy("BuyCoin_Resource", "VerifySend_BuyCoinResource", "PackName"),
+        BuyPack = ToBuy("BuyCoin_Resource", "VerifySend_BuyCoinResource", "PackName"),
         BuyOffer = ToBuy("BuyDailyOffer", "VerifySend_Buy_DailyOffer", "OfferName"),
         BuyOfferWithGem = ToBuy("BuyDailyOffer_WithGem", "VerifySend_BuyDailyOfferWithGem", "OfferName_WithGem");
 
@@ -34,21 +31,25 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
         NewDay = new("NewDay_ReFreshShop", "VerifySend_NewDay_ReFreshShop", SessionID, QuintarID) { WaitBefore = .02f };
 
     /// <summary>All that the server tells when it is asked for the player's data.</summary>
-    static readonly string[] HowThingsStand = ["UserData_Shop", "ShopData_Shop", "CardsData_Shop", "DailyOffer"];
+    static readonly string[] AllThatIsTold = ["UserData_Shop", "ShopData_Shop", "CardsData_Shop", "DailyOffer"];
 
-    readonly HashSet<string> awaited = [];
+    /// <summary>What the server has still to tell. Each visit begins by asking for all.</summary>
+    readonly HashSet<string> awaited = [.. AllThatIsTold];
 
-    /// <summary>Counts what the server has told, so that others see whether it has told anything meanwhile.</summary>
-    public int Told { get; private set; }
+    /// <summary>How often it has told everything.</summary>
+    int answers;
 
-    /// <summary>It has been asked how things stand, and hasn't told everything yet.</summary>
-    public bool IsAsked => awaited.Count > 0;
+    public override bool IsUpToDate => awaited.Count == 0;
+
+    /// <summary>Asks for all that the shop shows.</summary>
+    public Question HowThingsStand => new(() =>
+    {
+        awaited.UnionWith(AllThatIsTold);
+        Deliver(UserData);
+    }, () => answers);
 
     /// <summary>What the chest holds that was bought last.</summary>
     public RewardsChestShop? DSJson4 { get; private set; }
-
-    /// <summary>Called when the server agrees to a purchase or refuses it, with the event that says so.</summary>
-    public Action<string, bool> Decided { get; set; } = (_, _) => { };
 
     protected override string Space => "/ShopNamespace";
 
@@ -59,18 +60,11 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
     static Request ToBuy(string name, string acknowledgedBy, string key) =>
         new(name, acknowledgedBy, DisposableToken, SessionID, QuintarID, key) { WaitBefore = .01f };
 
-    /// <summary>Asks for all that the shop shows, and waits for it. Without an answer nobody knows what the player has.</summary>
-    public IEnumerable<Wait> AskHowThingsStand()
+    protected override void Started()
     {
-        for (int tries = 0; tries < 3 && !IsOver; tries++)
-        {
-            awaited.UnionWith(HowThingsStand);
-            Deliver(UserData);
-            yield return Wait.Until(() => awaited.Count == 0 || IsOver, atMost: LongestAnswer);
-            if (awaited.Count == 0)
-                yield break;
-        }
-        Lose();
+        // They may still stand from the visit before.
+        Load1_Shop = Load2_Shop = false;
+        base.Started();
     }
 
     protected override void Update()
@@ -119,7 +113,7 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
         new("Error_ChestShop", "VerifySend_ChestShopRW", "VerifySendChestShopError", 0, Text(fault =>
         {
             if (fault == "NotValid_Error")
-                Decided("RewardsChestShop", false);
+                Errands.Hear("RewardsChestShop", agreed: false);
         })),
     ];
 
@@ -131,14 +125,13 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
         T? last = null;
         Action<System.Text.Json.JsonElement> record = Record(() => last, told =>
         {
-            last = told;
-            Told++;
-            take(told);
+            take(last = told);
         });
         return new(name, reply, replyText, Latch, json =>
         {
             record(json);
-            awaited.Remove(name);
+            if (awaited.Remove(name) && IsUpToDate)
+                answers++;
         });
     }
 
@@ -146,10 +139,10 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection
     Answer Agrees<T>(string name, string reply, string replyText, Action<T> take) where T : Reply, new()
     {
         T? last = null;
-        return new(name, reply, replyText, Latch, Record(() => last, result =>
+        return new(name, reply, replyText, Latch, Word(() => last, result =>
         {
             take(last = result);
-            Decided(name, true);
+            Errands.Hear(name);
         }));
     }
 }

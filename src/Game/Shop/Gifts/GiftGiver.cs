@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>
-/// Gives away gems and super cards, twice as many the first time. They are the player's with the tap; what is shown of them follows.
+/// Gives away gems and super cards, twice as many the first time.
 /// </summary>
 public sealed class GiftGiver : Seller
 {
@@ -21,13 +21,13 @@ public sealed class GiftGiver : Seller
         Room.SuperCardsTapped = Take;
     }
 
-    void Take(GemPack pack) => Give(pack.Name, pack.CountField, isFirst =>
+    void Take(GemPack pack)
     {
+        bool isFirst = Taken.Int(pack.CountField) == 0;
         int gems = isFirst ? pack.FirstGems : pack.Gems;
-        Purse.Add(gems: gems);
-        Assets.MainData.GemRW += gems;
-        return () => new GemsGranted(pack, isFirst) { Closed = () => Run(Count(gems)) };
-    });
+        Give(pack.Name, pack.CountField, () => Purse.Add(gems: gems), () => HoldBack(gems: gems),
+            () => new GemsGranted(pack, isFirst) { Closed = () => Run(Count(gems)) });
+    }
 
     void Take(SuperCardPack pack)
     {
@@ -35,18 +35,17 @@ public sealed class GiftGiver : Seller
         if (Server.MagicalObjects_Data is not MagicalObjects stocks)
             return;
         int stock = stocks[kind];
+        bool isFirst = Taken.Int(pack.CountField) == 0;
         // There has to be room for the first gift, also when it is a later one.
         if (!stocks.HasRoom(kind, pack.FirstAmount))
             Refuse(() => new NoSuperCardsPage(kind, pack.LimitTexts[0], pack.LimitTexts[1], stock));
         else if (Taken.Int(pack.DayField) <= 0)
             Refuse(() => new NoSuperCardsPage(kind, pack.SoldOutText.Split("<br>")[0], pack.SoldOutText.Split("<br>")[1]) { TimeLeft = ShopManager.TimeLeft });
         else
-            Give(pack.Item, pack.CountField, isFirst =>
-            {
-                Taken.Set(pack.DayField, Taken.Int(pack.DayField) - 1);
-                stocks[kind] = stock + (isFirst ? pack.FirstAmount : pack.Amount);
-                return () => new SuperCardsGranted(pack, isFirst, stock);
-            });
+            Give(pack.Item, pack.CountField, () => Taken.Set(pack.DayField, Taken.Int(pack.DayField) - 1),
+                // The shop isn't told of that stock.
+                () => stocks[kind] += isFirst ? pack.FirstAmount : pack.Amount,
+                () => new SuperCardsGranted(pack, isFirst, stock));
     }
 
     void Refuse(Func<Page> why)
@@ -56,29 +55,43 @@ public sealed class GiftGiver : Seller
     }
 
     /// <param name="counter">Counts how often it has been taken.</param>
-    /// <param name="give">Gives it to the player, and tells how to show that.</param>
-    void Give(string pack, string counter, Func<bool, Func<Page>> give)
+    /// <param name="give">Gives what the server tells of in the shop.</param>
+    /// <param name="made">Gives the rest.</param>
+    /// <param name="show">Shows what was given.</param>
+    void Give(string pack, string counter, Action give, Action made, Func<Page> show)
     {
-        if (gift.Active)
-            return;
-        Till.Give(pack, () =>
-        {
-            bool isFirst = Taken.Int(counter) == 0;
-            Taken.Set(counter, Taken.Int(counter) + 1);
-            shown = give(isFirst);
-            ShopManager.Start_initShop = true;
-            gift.Open();
-        });
+        if (!gift.Active && !IsBusy)
+            Run(Give(new Errand
+            {
+                Request = Server_Shop_Scenes.BuyPack,
+                Values = [pack],
+                Question = Till.Connection.HowThingsStand,
+                Held = () => Taken.Int(counter),
+                Give = () =>
+                {
+                    Taken.Set(counter, Taken.Int(counter) + 1);
+                    give();
+                },
+                Made = made,
+            }, show));
+    }
+
+    IEnumerable<Wait> Give(Errand errand, Func<Page> show)
+    {
+        yield return Wait.For(Ask(errand, Messages.Shop.Gift_Error));
+        if (!errand.IsMade)
+            yield break;
+        ShopManager.Start_initShop = true;
+        shown = show;
+        gift.Open();
     }
 
     /// <summary>The gems fly to the purse. Whoever needed them for something gets back to it.</summary>
     IEnumerable<Wait> Count(int gems)
     {
-        Room.Receive("gem", gems);
-        yield return Seconds(ShopRoom.Flying);
-        Assets.MainData.GemRW -= gems;
+        yield return Wait.For(Run(Fly(gems: gems)));
         yield return Seconds(Counting);
         if (!gift.Active)
-            WayToGems.GoBack();
+            Till.WayToGems.GoBack();
     }
 }

@@ -16,8 +16,8 @@ public sealed class TicketGiver : Seller
         page = AddPage(() => new TicketGranted(Assets.MainData.userName ?? ""));
         Room.TicketTapped = () =>
         {
-            if (State == TicketState.Offered && !page.Active)
-                Till.Give(SeasonTicket.PackName, Give);
+            if (State == TicketState.Offered && !page.Active && !IsBusy)
+                Run(Give());
         };
         shown = State;
     }
@@ -38,12 +38,18 @@ public sealed class TicketGiver : Seller
             : left is TimeSpan time ? TimeText.Write(time, Tables.Shop.SeasonTicket.LeftTexts) : "";
     }
 
-    void Give()
+    IEnumerable<Wait> Give()
     {
-        // The season may have ended meanwhile.
-        if (State != TicketState.Offered)
-            return;
-        Server.userSeason_Data!.QuintarTicket = true;
-        page.Open();
+        Errand errand = Ask(new Errand
+        {
+            Request = Server_Shop_Scenes.BuyPack,
+            Values = [SeasonTicket.PackName],
+            Question = Server.SeasonNow,
+            Held = () => State == TicketState.Owned ? 1 : 0,
+            // The season may have ended meanwhile.
+            Made = () => Server.userSeason_Data!.QuintarTicket |= Server.IsCurrentSeason,
+        }, Messages.Shop.Gift_Error);
+        yield return Wait.For(errand);
+        page.Active |= errand.IsMade && State == TicketState.Owned;
     }
 }

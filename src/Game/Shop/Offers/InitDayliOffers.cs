@@ -30,9 +30,11 @@ public static class InitDayliOffers
 
     public static void Buy(int number) => OfferName[number - 1] += Names.BoughtEnding;
 
+    public static bool IsBought(int number) => OfferName[number - 1]?.Contains(Names.BoughtEnding.Trim('_')) == true;
+
     static Offer Read(int number, string name, CardPageData cards, MyCardClass told)
     {
-        bool isBought = name.Contains(Names.BoughtEnding.Trim('_'));
+        bool isBought = IsBought(number);
         string key = name.Replace(Names.BoughtEnding, "").Trim();
         (int amount, int price) = (AmountOffer[number - 1], PriceOffer[number - 1]);
         if (key == Names.Coins)

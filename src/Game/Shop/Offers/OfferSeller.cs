@@ -32,10 +32,10 @@ public sealed class OfferSeller : Seller
 
     void Buy(bool withGems)
     {
-        if (IsBuying)
+        if (IsBusy)
         {
             // Whoever taps twice wants it once.
-            if (!Till.IsBuying(offer.Id))
+            if (!Till.IsAwaited(offer.Id))
                 (withGems ? coinsShort : page).Find(nameof(BuyButton))?.Shake();
             return;
         }
@@ -48,7 +48,7 @@ public sealed class OfferSeller : Seller
             if (Purse.Holds(gems: gems))
                 Run(Sell(offer, Math.Min(offer.Price, Purse.coin), gems));
             else
-                WayToGems.Open(gems, ComeBackTo(offer), page.Close);
+                Till.WayToGems.Open(gems, ComeBackTo(offer), page.Close);
         }
     }
 
@@ -59,16 +59,17 @@ public sealed class OfferSeller : Seller
             Open(wanted);
     };
 
-    bool IsBuying => Till.IsBuying(Server_Shop_Scenes.BuyOffer) || Till.IsBuying(Server_Shop_Scenes.BuyOfferWithGem);
-
     IEnumerable<Wait> Sell(Offer offer, int coins, int gems)
     {
-        Purchase purchase = Till.Buy(new Sale(
-            gems > 0 ? Server_Shop_Scenes.BuyOfferWithGem : Server_Shop_Scenes.BuyOffer, offer.Id, "Successfully_BuyDayliOffer")
+        Errand purchase = Ask(new Errand
         {
+            Request = gems > 0 ? Server_Shop_Scenes.BuyOfferWithGem : Server_Shop_Scenes.BuyOffer,
+            Values = [offer.Id],
+            Answer = "Successfully_BuyDayliOffer",
+            Question = Till.Connection.HowThingsStand,
+            Held = () => InitDayliOffers.IsBought(offer.Number) ? 1 : 0,
             Coins = coins,
             Gems = gems,
-            Held = () => offer.Card is Card card ? Assets.CardPageData[card, "cardAmount"] : Purse.coin,
             Give = () => Give(offer),
         });
         var shown = page.Page as OfferPage;

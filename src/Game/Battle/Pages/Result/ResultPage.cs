@@ -8,6 +8,9 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class ResultPage : Control
 {
+    /// <summary>Stands for a battle that moves no cups.</summary>
+    const int NoCups = 9999;
+
     const int MostFlyingCoins = 10;
     const float SecondsForStar = .28f;
 
@@ -28,8 +31,8 @@ public sealed class ResultPage : Control
         landing = sounds.Players("StarLands");
         clinks = new(sounds.Stage!.Clock, sounds.Players("UISound_AddCoin_RewardPage"));
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-        bool celebrated = won && data.PLYCupValue != Ending.NoCups;
-        int cups = data.PLYCupValue == Ending.NoCups ? 0 : data.PLYCupValue;
+        bool celebrated = won && data.PLYCupValue != NoCups;
+        int cups = data.PLYCupValue == NoCups ? 0 : data.PLYCupValue;
 
         score = AddScore(won);
         stars = Add(new RatingStars(92) { Middle = (540, 250) });

@@ -1,0 +1,149 @@
+namespace Fortress.Game;
+
+/// <summary>
+/// Runs the errands of a connection, one after the other, since the server's words name nothing. With its word a thing is the player's, and is
+/// paid. Where the word fails to come, the server is asked how things stand until it is known what has become of the errand.
+/// </summary>
+public sealed class Errands(Connection connection, Purse purse) : Component
+{
+    /// <summary>Seconds without a word after which the server is asked how things stand, and in which it has to tell.</summary>
+    const float Doubt = 4;
+
+    /// <summary>Seconds after the end of a request in which the server may still act on it.</summary>
+    const float Patience = 12;
+
+    /// <summary>Seconds after the end of an errand in which its word may still come.</summary>
+    const float LongestWay = 30;
+
+    readonly List<Errand> line = [];
+
+    /// <summary>Those that have ended without a word. If it comes after all, it may be taken for that to another.</summary>
+    readonly List<Errand> unheard = [];
+
+    /// <summary>The one of which it isn't known yet what becomes of it.</summary>
+    public Errand? Awaited => line.Count > 0 ? line[0] : null;
+
+    /// <summary>Whether something of this name is on its way.</summary>
+    public bool Has(string name)
+    {
+        foreach (Errand errand in line)
+        {
+            if (Array.IndexOf(errand.Values, name) >= 0)
+                return true;
+        }
+        return false;
+    }
+
+    public Errand Run(Errand errand)
+    {
+        line.Add(errand);
+        Run(Serve(errand));
+        return errand;
+    }
+
+    /// <summary>The server agrees to something, or refuses it.</summary>
+    /// <param name="answer">The event that says so.</param>
+    public void Hear(string answer, bool agreed = true)
+    {
+        if (Awaited is { Word: null } awaited && awaited.Answer == answer)
+            awaited.Word = agreed;
+        else
+            HearLate(answer, agreed);
+    }
+
+    void HearLate(string answer, bool agreed)
+    {
+        if (unheard.Find(one => one.Answer == answer) is not Errand late)
+            return;
+        unheard.Remove(late);
+        if (!agreed || late.IsMade)
+            return;
+        // Where it was asked for once more, the player may have it by now.
+        if (late.Held() <= late.HeldBefore)
+            Make(late, late.PurseBefore);
+        late.Question.Ask();
+    }
+
+    IEnumerable<Wait> Serve(Errand errand)
+    {
+        yield return Wait.Until(() => Awaited == errand);
+        // Records that are still on their way know nothing of it, and would take it back.
+        yield return Wait.Until(() => connection.IsUpToDate, atMost: Doubt);
+        // The one before may have taken what this one needs.
+        if (purse.Holds(errand.Coins, errand.Gems))
+        {
+            (errand.HeldBefore, errand.PurseBefore) = (errand.Held(), purse.Told);
+            Delivery request = connection.Deliver(errand.Request, errand.Values);
+            foreach (Wait wait in FindOut(errand, request))
+                yield return wait;
+        }
+        // Nobody will know any more. The page of a lost connection leads to a new start, which knows all.
+        if (connection.IsOver)
+            yield break;
+        if (errand.Word is null)
+        {
+            errand.Forgotten = Stage.Clock.Now + LongestWay;
+            unheard.Add(errand);
+        }
+        line.Remove(errand);
+        errand.HasEnded = true;
+    }
+
+    IEnumerable<Wait> FindOut(Errand errand, Delivery request)
+    {
+        bool IsHeard() => errand.Word is not null || errand.Answer is null && request.Outcome == Outcome.Acknowledged;
+        double end = double.PositiveInfinity;
+        while (true)
+        {
+            yield return Wait.Until(() => IsHeard() || connection.IsOver, atMost: Doubt);
+            if (connection.IsOver)
+                yield break;
+            if (IsHeard())
+                errand.Word ??= true;
+            bool isSure = !IsOwed(errand.Answer);
+            if (errand.Word == true && isSure)
+            {
+                Make(errand, errand.PurseBefore);
+                yield break;
+            }
+
+            object? told = errand.Question.Told();
+            errand.Question.Ask();
+            yield return Wait.Until(() => !Equals(errand.Question.Told(), told) || connection.IsOver, atMost: Doubt);
+            errand.IsKnown = !Equals(errand.Question.Told(), told);
+            // What was refused may be there all the same: the player has got it on another machine.
+            if (errand.IsKnown && errand.Held() > errand.HeldBefore && (errand.Word != false || !isSure)
+                || !errand.IsKnown && errand.Word == true)
+            {
+                Make(errand, unheard.Find(errand.IsSameAs)?.PurseBefore ?? errand.PurseBefore);
+                yield break;
+            }
+            if (request.HasEnded)
+                end = Math.Min(end, Stage.Clock.Now + Patience);
+            if (errand.Word == false || !purse.Holds(errand.Coins, errand.Gems) || Stage.Clock.HasReached(end))
+                yield break;
+            if (errand.IsKnown)
+                errand.PurseBefore = purse.Told;
+            if (errand.Word == true && !isSure)
+            {
+                // A word for something that the player doesn't have was meant for the one before.
+                errand.Word = null;
+                HearLate(errand.Answer!, agreed: true);
+            }
+        }
+    }
+
+    bool IsOwed(string? answer) => answer is not null && unheard.Exists(one => one.Answer == answer && !Stage.Clock.HasReached(one.Forgotten));
+
+    /// <param name="purseBefore">What had been told of the purse when the server hadn't done it yet.</param>
+    void Make(Errand errand, KeyedRecord? purseBefore)
+    {
+        errand.IsMade = true;
+        if (purse.Told == purseBefore)
+        {
+            purse.Pay(errand.Coins, errand.Gems);
+            errand.Give();
+        }
+        errand.Made();
+    }
+}
