@@ -3,7 +3,11 @@ namespace Fortress.Game;
 /// <summary>The profile of somebody from the leaderboard.</summary>
 public sealed partial class LB_User_ProfileManager : Component
 {
+    /// <summary>By which the player is known on the leaderboard. The profile may know a newer name.</summary>
     string? name;
+
+    /// <summary>Who was looked at before: an answer about them may come so late that the player looks at somebody else by then.</summary>
+    readonly HashSet<string?> others = [];
 
     public PagePlace Profile_Page { get; private set; } = null!;
 
@@ -11,6 +15,8 @@ public sealed partial class LB_User_ProfileManager : Component
 
     public void Show(string? userID, string? userName)
     {
+        others.Add(name);
+        others.Remove(userName);
         (ClickedLeaderBoardItems.UserID_LB_User, name) = (userID, userName);
         Active_Profile_LB_User_Page = false;
         Server.GetProfileData_LB_User_SendEvent = true;
@@ -19,9 +25,8 @@ public sealed partial class LB_User_ProfileManager : Component
 
     protected override void Update()
     {
-        // An answer may come so late that the player looks at somebody else by then.
         if (Profile_Page.Page is not ProfilePage page || !Take(ref Active_Profile_LB_User_Page)
-            || Server.profile_LB_User_Data is not { } profile || profile.userName != name)
+            || Server.profile_LB_User_Data is not { } profile || others.Remove(profile.userName))
             return;
         bool isPlayer = ClickedLeaderBoardItems.UserID_LB_User == Server.DSJson1?.userID;
         page.Fill(profile, isPlayer ? profile.Avatar : PictureOf.Kin(profile.Avatar, name));
