@@ -3,7 +3,7 @@ namespace Fortress.Gallery;
 /// <summary>The best players of one arena, or of all.</summary>
 /// <param name="all">1 shows the board of all arenas.</param>
 /// <param name="own">The player's place; 0 is on no board.</param>
-/// <param name="players">How many are on it; 0 while the server is still asked.</param>
+/// <param name="players">How many are on it.</param>
 /// <param name="position">How far the list has been scrolled.</param>
 public sealed class Leaderboard(int all = 0, int own = 47, int players = 100, int position = 0) : Sample
 {
@@ -18,7 +18,7 @@ public sealed class Leaderboard(int all = 0, int own = 47, int players = 100, in
         var page = new LeaderboardPage((_, _) => { });
         page.Add(new Starting(() =>
         {
-            for (int board = 0; board < 2 && players > 0; board++)
+            for (int board = 0; board < 2; board++)
                 page.Fill(board, Players(board));
             page.Show(all);
             page.ScrollTo(all, position);

@@ -6,7 +6,7 @@ public sealed class Profile(int other = 0) : Sample
 {
     protected override void Build() => Open(() =>
     {
-        var page = new ProfilePage();
+        var page = new ProfilePage(Server.OwnProfile);
         var player = KeyedRecord.Read<Profile_LB_User_Data_Class>(other == 0 ? Own : Other);
         page.Add(new Starting(() => page.Fill(player, other == 0 ? player.Avatar : PictureOf.Kin(player.Avatar, player.userName))));
         return page;

@@ -105,6 +105,47 @@ public class HonourTests
         Show(game, $"{page} at first");
     }
 
+    /// <param name="answer">What fails to come.</param>
+    /// <param name="confirmation">By which the server says that it was asked.</param>
+    /// <param name="words">Can only be read when it has come.</param>
+    /// <param name="way">The buttons that lead there.</param>
+    [Theory]
+    [InlineData("LeaderBoard_MyArena", "VerifySend_Get_LeaderBoard", nameof(PlaceList), "Falcon", Labels.Home.Leaderboard)]
+    [InlineData("LeaderBoard_All", "VerifySend_Get_LeaderBoard", nameof(LeaderboardPage), "Falcon", Labels.Home.Leaderboard, Labels.Home.BoardAll)]
+    [InlineData("Profile_LB_User_Data", "VerifySend_GetProfileLBUser", nameof(ProfilePage), Labels.Cards.Defence, Labels.Home.Leaderboard, "Falcon")]
+    [InlineData("Profile_Data", "VerifySend_Get_Profile", nameof(ProfilePage), Labels.Cards.Defence, Labels.Home.Profile)]
+    [InlineData("BattleDeckReports", "VerifySend_Get_BattleDeckReports", nameof(ReportsPage), Labels.Home.NoReport, Labels.Home.Reports)]
+    [InlineData("FortressDefensiveReports", "VerifySend_Get_FortressDefensiveReports", nameof(ReportsPage), Labels.Home.NoReport, Labels.Home.Reports, Labels.Home.ReportsDefence)]
+    public void Who_gets_no_answer_is_told_so_and_asks_again_with_a_tap(
+        string answer, string confirmation, string page, string words, params string[] way)
+    {
+        using GameRun game = Start(player => player.Cup = 5000);
+        // By this name the player is known on the boards alone.
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Name = "Falcon");
+        game.Wires.Play(Prank.Lost, answer, 2);
+        foreach (string step in way)
+            game.Tap(step);
+        ReadsOfSilence(after: 4);
+
+        // This time nothing at all is heard of it.
+        game.Wires.Play(Prank.Lost, confirmation, 60);
+        game.Tap(Labels.Home.AskAgain);
+        ReadsOfSilence(after: 14);
+        Show(game, $"{answer} missing");
+
+        game.Tap(Labels.Home.AskAgain);
+        game.Until(() => Reads(game, page, words));
+        Assert.False(game.Reads(Labels.Home.NoAnswer));
+
+        void ReadsOfSilence(float after)
+        {
+            game.Pass(after);
+            Assert.False(game.Reads(Labels.Home.NoAnswer) || Reads(game, page, words));
+            game.Pass(7);
+            Assert.True(game.IsFree(Labels.Home.NoAnswer));
+        }
+    }
+
     [Fact]
     public void Real_battles_and_attacks_on_the_fortress_stand_in_the_reports()
     {

@@ -50,6 +50,9 @@ public abstract class Connection(Purse purse) : Component
     public Delivery Deliver(Request request, params object?[] values) =>
         link?.Deliver(request, values) ?? new Delivery { Outcome = Outcome.NoConnection };
 
+    /// <summary>Whether an answer to a request of this kind may still come.</summary>
+    public bool Expects(Request request) => link?.Expects(request) ?? false;
+
     protected void Say(string name, string text) => link!.Say(name, text);
 
     protected override void Created() => Object.Add(Errands = new Errands(this, purse));

@@ -10,12 +10,16 @@ public sealed class Link
 {
     const float Repeat = .5f, GiveUp = 15;
 
+    /// <summary>Seconds after a confirmation in which the answer comes, if there is one.</summary>
+    const float AnswerTime = 5;
+
     readonly Stage stage;
     readonly IReadOnlyDictionary<string, string?> known;
     readonly ILine line;
     readonly Dictionary<string, Answer> answers;
     readonly Dictionary<string, double> latchedUntil = [];
     readonly Dictionary<string, int> confirmations = [];
+    readonly List<Request> expected = [];
     bool lost;
     Task? closing;
 
@@ -55,9 +59,13 @@ public sealed class Link
     {
         IsQuiet = false;
         var delivery = new Delivery();
+        expected.Add(request);
         stage.Run(Send(request, request.Write(known, values), delivery));
         return delivery;
     }
+
+    /// <summary>Whether an answer to a request of this kind may still come.</summary>
+    public bool Expects(Request request) => expected.Contains(request);
 
     /// <summary>Any confirmation of its kind ends a request, but only once it has been sent.</summary>
     IEnumerable<Wait> Send(Request request, string text, Delivery delivery)
@@ -74,6 +82,9 @@ public sealed class Link
             yield return Wait.Until(() => IsConfirmed() || HasNoLine(), atMost: Repeat);
         }
         delivery.Outcome = IsConfirmed() ? Outcome.Acknowledged : HasNoLine() ? Outcome.NoConnection : Outcome.NotAcknowledged;
+        if (delivery.Outcome == Outcome.Acknowledged)
+            yield return new Wait(AnswerTime);
+        expected.Remove(request);
     }
 
     /// <summary>The sequence that keeps the line alive with pings while nothing else is said on it.</summary>

@@ -27,6 +27,13 @@ public sealed partial class Server
         AttackReports = new("GetBattleDeckReports", "VerifySend_Get_BattleDeckReports", QuintarID) { WaitBefore = .01f },
         DefenceReports = new("GetFortressDefensiveReports", "VerifySend_Get_FortressDefensiveReports", QuintarID) { WaitBefore = .01f };
 
+    /// <summary>What the pages about players and their battles ask for.</summary>
+    public static readonly Inquiry
+        BothBoards = new(() => GetLeaderBoard_SendEvent = true, LeaderBoard, LeaderBoardOfAll),
+        OwnProfile = new(() => GetProfileData_SendEvent = true, Profile),
+        TappedProfile = new(() => GetProfileData_LB_User_SendEvent = true, ProfileOfOther),
+        BothReports = new(() => GetBattleReports_SendEvent = true, AttackReports, DefenceReports);
+
     void AskForBoards()
     {
         if (Take(ref GetLeaderBoard_SendEvent))

@@ -65,6 +65,8 @@ public static class Labels
         public const string ReportsAttack = "حمله‌های من";
         public const string ReportsDefence = "دفاع‌های من";
         public const string NoReport = "هنوز گزارشی نداری!";
+        public const string NoAnswer = "جوابی نیومد!";
+        public const string AskAgain = "دوباره بپرس";
         public const string Victory = "پیروزی";
         public const string Defeat = "شکست";
         public const string Draw = "تساوی";

@@ -20,7 +20,7 @@ public sealed class LeaderBoardController : Component
     {
         (Server.LeaderBoard_MyArena_Data, Server.LeaderBoard_All_Data) = (null, null);
         Array.Clear(shown);
-        Server.GetLeaderBoard_SendEvent = true;
+        Server.BothBoards.Ask();
         LeaderBoardPage.Open();
     }
 

@@ -4,16 +4,18 @@ namespace Fortress.Game;
 public sealed class LeaderboardPage : FullPage
 {
     readonly PlaceList[] boards;
-    readonly SceneObject[] waiting;
+    readonly AnswerPlace[] waiting;
     readonly SceneObject[] own;
+    readonly SceneObject[] halves;
     readonly Tabs tabs;
 
     /// <param name="tapped">Called with the number of the board and the place that was tapped.</param>
     public LeaderboardPage(Action<int, int> tapped) : base(Labels.Home.Leaderboard, "lists", "lists")
     {
         boards = [.. Enumerable.Range(0, 2).Select(number => new PlaceList { Tapped = place => tapped(number, place), Active = false })];
-        waiting = [.. boards.Select(_ => new Hourglass { Middle = (540, 1060) })];
+        waiting = [.. boards.Select(_ => new AnswerPlace(Server.BothBoards) { Middle = (540, 1060) })];
         own = [.. boards.Select(_ => new SceneObject())];
+        halves = [.. boards.Select(_ => new SceneObject())];
         tabs = new Tabs(1012, 92, 12, [("home", Labels.Home.BoardArena), ("leaderboard", Labels.Home.BoardAll)]) { At = (34, 212), Changed = Show };
     }
 
@@ -25,8 +27,12 @@ public sealed class LeaderboardPage : FullPage
 
     protected override void Build()
     {
-        foreach (SceneObject part in (SceneObject[])[.. boards, .. waiting, .. own])
-            Content.Add(part);
+        for (int i = 0; i < halves.Length; i++)
+        {
+            foreach (SceneObject part in (SceneObject[])[boards[i], waiting[i], own[i]])
+                halves[i].Add(part);
+            Content.Add(halves[i]);
+        }
         Header.Add(tabs);
         Show(0);
     }
@@ -34,11 +40,8 @@ public sealed class LeaderboardPage : FullPage
     public void Show(int board)
     {
         tabs.Chosen = board;
-        for (int i = 0; i < boards.Length; i++)
-        {
-            boards[i].Active = own[i].Active = i == board && !waiting[i].Active;
-            waiting[i].Opacity = i == board ? 1 : 0;
-        }
+        for (int i = 0; i < halves.Length; i++)
+            halves[i].Active = i == board;
     }
 
     /// <summary>Fills a board whose players are known. A newer answer takes the place of the one before.</summary>
@@ -53,7 +56,7 @@ public sealed class LeaderboardPage : FullPage
                 own[number].Add(new OwnPlace(player, boards[number]));
         }
         waiting[number].Active = false;
-        Show(tabs.Chosen);
+        boards[number].Active = true;
     }
 
     /// <summary>Brings a place into the middle of the list.</summary>

@@ -11,7 +11,7 @@ public sealed partial class LB_User_ProfileManager : Component
 
     public PagePlace Profile_Page { get; private set; } = null!;
 
-    protected override void Created() => Profile_Page = Object.Add(new PagePlace(() => new ProfilePage()));
+    protected override void Created() => Profile_Page = Object.Add(new PagePlace(() => new ProfilePage(Server.TappedProfile)));
 
     public void Show(string? userID, string? userName)
     {
@@ -19,7 +19,7 @@ public sealed partial class LB_User_ProfileManager : Component
         others.Remove(userName);
         (ClickedLeaderBoardItems.UserID_LB_User, name) = (userID, userName);
         Active_Profile_LB_User_Page = false;
-        Server.GetProfileData_LB_User_SendEvent = true;
+        Server.TappedProfile.Ask();
         Profile_Page.Open();
     }
 

@@ -5,12 +5,12 @@ public sealed partial class ProfileManager : Component
 {
     public PagePlace Profile_Page { get; private set; } = null!;
 
-    protected override void Created() => Profile_Page = Object.Add(new PagePlace(() => new ProfilePage()));
+    protected override void Created() => Profile_Page = Object.Add(new PagePlace(() => new ProfilePage(Server.OwnProfile)));
 
     public void ShowProfilePage()
     {
         Active_ProfilePage = false;
-        Server.GetProfileData_SendEvent = true;
+        Server.OwnProfile.Ask();
         Profile_Page.Open();
     }
 

@@ -1,7 +1,8 @@
 namespace Fortress.Game;
 
 /// <summary>A player before the arena that their cups lead to, and below it what they have achieved in attack and defence.</summary>
-public sealed class ProfilePage : Page
+/// <param name="inquiry">By which the server is asked for the player.</param>
+public sealed class ProfilePage(Inquiry inquiry) : Page
 {
     const float StageHeight = 884, FirstTile = 914, Columns = 1082;
 
@@ -19,7 +20,7 @@ public sealed class ProfilePage : Page
     protected override void Build()
     {
         Add(new Picture("grounds/lists") { Size = Size });
-        Add(content).Add(new Hourglass { Middle = (540, 960) });
+        Add(content).Add(new AnswerPlace(inquiry) { Middle = (540, 960) });
         Add(new Ribbon(Labels.Home.Profile, Tone.Red, 500, 104, 58) { Middle = (540, 88) });
         AddClose(this, (84, 92));
     }

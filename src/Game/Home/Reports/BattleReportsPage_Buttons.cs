@@ -10,7 +10,7 @@ public sealed class BattleReportsPage_Buttons : Component
     public void BattleReportsPage_Show()
     {
         BattleReportsPageBD_Manager.ISData_ReportsPage_BD = BattleReportsPageFD_Manager.ISData_ReportsPage_FD = false;
-        Server.GetBattleReports_SendEvent = true;
+        Server.BothReports.Ask();
         BattleReports_Page.Open();
     }
 

@@ -12,7 +12,7 @@ public sealed class ReportsPage : FullPage
     {
         halves = [new SceneObject(), new SceneObject()];
         foreach (SceneObject half in halves)
-            half.Add(new Hourglass { Middle = (540, 1060) });
+            half.Add(new AnswerPlace(Server.BothReports) { Middle = (540, 1060) });
         tabs = new Tabs(1012, 92, 12, [("attackDeck", Labels.Home.ReportsAttack), ("defenceDeck", Labels.Home.ReportsDefence)]) { At = (34, 212), Changed = Show };
     }
 

@@ -21,9 +21,7 @@ public sealed class MessagePage : PopUp
 
     protected override void Build()
     {
-        Panel.Add(new Picture("lights/round") { Size = (620, 420), Middle = (PanelWidth / 2, 4), Tint = 0xFF86A6F5, Opacity = .5f });
-        Panel.Add(new Picture("stars/sign") { Middle = (PanelWidth / 2, 4) });
-        Panel.Add(new Picture($"icons-gold/{message.Icon}") { Size = (108, 108), Middle = (PanelWidth / 2, 2) });
+        Panel.Add(new Sign(message.Icon) { At = (PanelWidth / 2, 4) });
         AddStuds(48);
         Panel.Add(new Text(message.Text, TextStyle.Label(48)) { At = (40, TextTop), Size = (PanelWidth - 80, lines * LineHeight), Wraps = true });
 
