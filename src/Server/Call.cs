@@ -49,8 +49,9 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
     public void Afterwards(Action act) => afterwards.Add(act);
 
     /// <summary>
-    /// Does slow work, such as the hash of a password, while others are served. For that the request is given up and acted on anew,
-    /// as if nothing had happened, as soon as there is a result.
+    /// Does slow work, such as the hash of a password, while others are served. For that the request is given up, which undoes all that it
+    /// has stored, and acted on anew as soon as there is a result. What isn't stored changes <see cref="Afterwards"/>: anywhere else it would
+    /// change each time.
     /// </summary>
     public T Slowly<T>(Func<T> work) where T : notnull
     {

@@ -33,6 +33,32 @@ public sealed class DeliveryTests
     }
 
     [Fact]
+    public async Task What_a_request_stores_before_its_slow_work_is_stored_once()
+    {
+        int begun = 0, ended = 0;
+        var slow = new Request("Slow", "VerifySend_Slow", Keys.AllIds, call =>
+        {
+            begun++;
+            call.Afterwards(() => ended++);
+            call.Player.Gem++;
+            call.Store.Save(call.Player);
+            Tries.Add(call, "something slow");
+            call.Answer("Done", call.Slowly(() => "first, ") + call.Slowly(() => "second"));
+        });
+        Namespace room = Namespaces.Cards with { Requests = [slow] };
+        await using var run = await ServerRun.Start(player => player.Gem = 100, change: options => options with { Spaces = [Namespaces.Root, room] });
+        await using Caller main = await run.Connect(), game = await run.Connect(room.Name);
+        await main.StartAsGuest();
+        game.JoinAs(main);
+
+        await game.Say("Slow", game.Text().ToJsonString());
+        Assert.Equal("first, second", $"{await game.Hear("Done")}");
+        Assert.Equal((3, 1), (begun, ended));
+        Assert.Equal(101, run.Server.Player(game.QuintarID).Gem);
+        Assert.Single(run.Server.Store.Read($"SELECT 1 FROM tries WHERE what = 'something slow'", row => true));
+    }
+
+    [Fact]
     public async Task A_request_is_known_again_when_the_clock_has_jumped()
     {
         await using var run = await ServerRun.Start(player => (player.NameChanges, player.Gem) = (2, 2000));
