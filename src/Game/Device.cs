@@ -8,7 +8,7 @@ using TimeZoneConverter;
 namespace Fortress.Game;
 
 /// <summary>What the server is told about this machine when somebody signs in.</summary>
-static class Device
+static partial class Device
 {
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
@@ -63,8 +63,8 @@ static class Device
     }
 
     /// <param name="patience">Seconds and nanoseconds.</param>
-    [DllImport("libc", EntryPoint = "gethostuuid")]
-    static extern int GetHostID(byte[] id, nint[] patience);
+    [LibraryImport("libc", EntryPoint = "gethostuuid")]
+    private static partial int GetHostID(byte[] id, nint[] patience);
 
     /// <summary>The name that all the world uses. Windows has names of its own, and the game comes without the system's table of them.</summary>
     internal static string TimeZone(string id) => TZConvert.TryWindowsToIana(id, out string? name) ? name : id;

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Fortress.Game;
 
 /// <summary>Starts the game anew, which is the only way back from a lost connection or another account.</summary>
-static class Restart
+static partial class Restart
 {
     /// <summary>Begins anew with the same words.</summary>
     public static void Now()
@@ -21,6 +21,6 @@ static class Restart
     }
 
     /// <summary>Only comes back if that can't be done.</summary>
-    [DllImport("libc", EntryPoint = "execv")]
-    static extern int Become(string program, string?[] words);
+    [LibraryImport("libc", EntryPoint = "execv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int Become(string program, string?[] words);
 }
