@@ -153,22 +153,22 @@ public class BattleTests
 
     /// <summary>
     /// How many of a hundred battles are won with any deck by whoever lets the first card strike the first target, and how many by
-    /// whoever thinks; at every level cards fall on both sides.
+    /// whoever thinks; everywhere cards fall on both sides.
     /// </summary>
     [Theory]
-    [InlineData(0, 1, 45, 65, 80)]
-    [InlineData(250, 2, 45, 60, 85)]
-    [InlineData(1000, 4, 35, 50, 80)]
-    [InlineData(2000, 5, 25, 40, 60)]
-    [InlineData(4900, 14, 10, 25, 55)]
-    public void Half_of_the_first_battles_are_won_without_a_thought_and_ever_fewer_later(int cups, int level, int fewest, int most, int fewestCareful)
+    [InlineData(0, 45, 65, 80)]
+    [InlineData(250, 45, 65, 85)]
+    [InlineData(1000, 30, 50, 75)]
+    [InlineData(2000, 15, 35, 55)]
+    [InlineData(4900, 15, 35, 45)]
+    public void Half_of_the_first_battles_are_won_without_a_thought_and_ever_fewer_later(int cups, int fewest, int most, int fewestCareful)
     {
-        (int won, _, _) = Fight(cups, level, (battle, _) => (from own in Enumerable.Range(1, 6)
-                                                             from other in Enumerable.Range(1, 6)
-                                                             where battle.Allows(own, other)
-                                                             select (own, other)).First());
+        (int won, _, _) = Fight(cups, 0, (battle, _) => (from own in Enumerable.Range(1, 6)
+                                                         from other in Enumerable.Range(1, 6)
+                                                         where battle.Allows(own, other)
+                                                         select (own, other)).First());
         Assert.InRange(won, fewest, most);
-        (won, double turns, double cards) = Fight(cups, level, (battle, chance) => Defender.Choose(battle, 100, chance));
+        (won, double turns, double cards) = Fight(cups, 0, (battle, chance) => Defender.Choose(battle, 100, chance));
         Assert.InRange(won, fewestCareful, 99);
         Assert.InRange(turns, 11, 16);
         Assert.InRange(cards, 2.5, 5.5);
@@ -178,12 +178,13 @@ public class BattleTests
     [Fact]
     public void Stronger_cards_win_more_battles()
     {
-        int[] won = [.. new[] { 3, 6, 9 }.Select(level => Fight(2000, level, (battle, chance) => Defender.Choose(battle, 100, chance)).Won)];
+        int[] won = [.. new[] { 0, 2, 4 }.Select(levels => Fight(2000, levels, (battle, chance) => Defender.Choose(battle, 100, chance)).Won)];
         Assert.True(won[0] < won[1] && won[1] < won[2], string.Join(' ', won));
     }
 
     /// <summary>Gives how many of a hundred battles are won, how many turns each takes, and how many cards the side loses that loses fewer.</summary>
-    static (int Won, double Turns, double Fallen) Fight(int cups, int level, Func<Battle, Random, (int From, int To)> choose)
+    /// <param name="levels">By which the cards are above those that others with as many cups have.</param>
+    static (int Won, double Turns, double Fallen) Fight(int cups, int levels, Func<Battle, Random, (int From, int To)> choose)
     {
         const int Battles = 200;
         int won = 0, turns = 0, kills = 0, losses = 0;
@@ -194,7 +195,8 @@ public class BattleTests
             player.SkipTutorial();
             if (cups > 0)
             {
-                player.Cards = Crowd.At(GameClock.Start).MinBy(other => Math.Abs(other.Cup - cups))!.Cards.Keys.ToDictionary(code => code, _ => new OwnedCard { Level = level });
+                Player[] near = Opponents.Near(player, GameClock.Start);
+                player.Cards = near[number % near.Length].Cards.ToDictionary(card => card.Key, card => new OwnedCard { Level = card.Value.Level + levels });
                 player.AttackDeck = [.. Cards.BD.Where(card => player.Cards.ContainsKey(card.Code)).OrderBy(_ => chance.Next()).Take(6).Select(card => card.BaseId)];
             }
             Fighter attacker = Fighter.Of(player, player.AttackDeck), defender = Opponents.For(attacker, GameClock.Start, chance);
