@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Fortress.Rules;
 
-/// <summary>The 108 cards of the game.</summary>
+/// <summary>All cards of the game.</summary>
 public static class Cards
 {
     /// <summary>In the order of the card grid.</summary>

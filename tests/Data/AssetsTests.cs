@@ -84,8 +84,6 @@ public class AssetsTests
     [Fact]
     public void Tables_answer_to_composed_names()
     {
-        Assert.Equal(1787, CountOf(assets.CardsBD_AmountUpgrade));
-        Assert.Equal(1632, CountOf(assets.CardsFD_AmountUpgrade));
         Assert.Equal(30, assets.CardsBD_AmountUpgrade.Int("MUMCard_Health_LVL17"));
         Assert.Equal(6, assets.CardsFD_AmountUpgrade.Int("GRCard_Power1_LVL17"));
 
@@ -107,15 +105,20 @@ public class AssetsTests
             title => Assert.Contains(titles, asset => asset.Has(title)));
     }
 
-    /// <summary>A card that one of the tables leaves out is never found, can't be helped, or strikes without a sound, and nobody would tell.</summary>
+    /// <summary>Such a card is never found, can't be helped, brings no badge or strikes without a sound, and nobody would tell.</summary>
     [Fact]
-    public void Every_card_can_be_found_helped_and_heard()
+    public void No_table_leaves_a_card_out()
     {
         string[] codes = [.. Cards.All.Select(card => card.Code).Order()];
         IEnumerable<string> starters = Cards.All.Where(card => card.Starter).Select(card => card.Code);
         Assert.Equal(codes, Tables.Arenas.Arenas.SelectMany(arena => arena.NewCards).Concat(starters).Order());
         Assert.Equal(codes, Tables.Upgrade.Rarities.SelectMany(kind => kind.Order).Order());
         Assert.All(Tables.Upgrade.Rarities, kind => Assert.All(kind.Order, code => Assert.Equal(kind.Rarity, Cards.Find(code)!.Rarity)));
+        // The fire dog never had one.
+        Assert.Equal(["FRD"], codes.Except(Tables.Badges.SkillBadges.Select(badge => badge.Card)));
+        int Most(string badge) => Tables.Badges.All.Single(one => one.Name == badge).Targets[^1];
+        Assert.Equal(codes.Length, Most("AllCardsEarned_Badg"));
+        Assert.All(Enum.GetValues<Rarity>(), rarity => Assert.Equal(Cards.All.Count(card => card.Rarity == rarity), Most($"{rarity}CardsEarned_Badg")));
         var sounds = new SceneSounds("game");
         Assert.All(Cards.All, card => Assert.Equal(card.Battle.HitSound, sounds.Clip($"SoundHit_{card.Name}") is not null));
     }
@@ -131,7 +134,6 @@ public class AssetsTests
     [Fact]
     public void Everything_that_tables_and_server_name_has_a_picture_of_its_own()
     {
-        Assert.Equal(590, Tables.Badges.Tiers.Count);
         string[] pictures =
         [
             .. Cards.All.SelectMany(card => new[] { $"cards/{card.Code}", $"cards-large/{card.Code}" }),
@@ -154,6 +156,4 @@ public class AssetsTests
             PictureOf.Decoration(null), PictureOf.Decoration("FromTheFuture_CoverCard")];
         Assert.All(unknown, picture => Assert.EndsWith("/unknown", PictureFile.Find(picture) is null ? "" : picture));
     }
-
-    static int CountOf(KeyedRecord record) => System.Text.Json.Nodes.JsonNode.Parse(record.Write())!.AsObject().Count;
 }

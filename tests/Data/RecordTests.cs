@@ -34,8 +34,9 @@ public class RecordTests
     public void Records_have_the_names_that_the_server_uses()
     {
         ReadsAndWrites<UserClass>(51, "_id", "QuintarID", "FlagStiker", "Badg3", "Ches4", "ChesStatus1", "ChesDate2", "__v", "Response_ID");
-        ReadsAndWrites<MyCardClass>(553, "ECHDcard", "ECHDhealth", "ECHDpower", "ECHDcardAmount", "GRpower2", "WBLKSelfAddpower",
-            "SPXpower1", "RLDSpowerPlus", "GNBSpower3", "ARLVReversehealth", "MSKpower2", "IBVKpower1", "DJcardAmount", "Response_ID");
+        // Beside the values of each card stand its id, its copies, and how many more of them the player can take.
+        ReadsAndWrites<MyCardClass>(Cards.All.Sum(card => card.Fields.Length + 3) + 1,
+            "ECHDcard", "ECHDhealth", "ECHDpower", "ECHDcardAmount", "GRpower2", "WBLKSelfAddpower", "SPXpower1", "RLDSpowerPlus", "GNBSpower3", "ARLVReversehealth", "MSKpower2", "IBVKpower1", "DJcardAmount", "Response_ID");
         ReadsAndWrites<BDFull>(7, "cardBD", "cardBD5");
         ReadsAndWrites<FDCardClass>(7, "cardFD", "cardFD5");
         ReadsAndWrites<MagicalObjects>(7, "userID", "LegendarySuperCards");
@@ -46,7 +47,8 @@ public class RecordTests
         ReadsAndWrites<Profile_LB_User_Data_Class>(22, "userName", "FD_total_Killed");
         ReadsAndWrites<BattleDeckReports_Class>(231, "createdAt_1", "ReceivedCup_Player_10", "Card6_Opponent_10");
         ReadsAndWrites<FortressDefensiveReports_Class>(231, "GameResult_10", "ReceivedCup_Opponent_1", "Card1_Player_1");
-        ReadsAndWrites<Badgs_Class>(239, "MaxLVLCards_Badg", "MaxLevelCards_Number", "YearsOfPlaying_Badg", "BattleWonWithDJCard_Number");
+        ReadsAndWrites<Badgs_Class>(2 * Tables.Badges.All.Length + 1,
+            "MaxLVLCards_Badg", "MaxLevelCards_Number", "YearsOfPlaying_Badg", "BattleWonWithDJCard_Number");
         ReadsAndWrites<CoverCard_Class>(101, "CardCover_1");
         ReadsAndWrites<Flag_Class>(101, "Flag_100");
         ReadsAndWrites<Flag_Sticker_Class>(101, "FlagStiker_7");

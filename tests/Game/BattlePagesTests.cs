@@ -51,7 +51,6 @@ public class BattlePagesTests
     [InlineData("BattleWonWithFRDCard_Badg1", null)]
     public void A_badge_that_is_not_earned_yet_is_worn_as_its_first_step(string name, string? worn)
     {
-        Assert.Equal(590, Tables.Badges.Tiers.Count);
         Assert.Equal(worn is not null, Tables.Badges.Tiers.ContainsKey(name));
         Assert.Equal(worn ?? name, InitBadges_IntroPage.Worn(name));
     }

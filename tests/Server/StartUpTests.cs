@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Fortress.Rules;
 
 namespace Fortress.Tests.LocalServer;
 
@@ -32,7 +33,8 @@ public sealed class StartUpTests
 
         await game.Ask("CardList");
         JsonElement cards = await game.Hear("CardListdata");
-        Assert.Equal(445, cards.EnumerateObject().Count());
+        // Beside the values of each card stand its id and its copies.
+        Assert.Equal(Cards.All.Sum(card => card.Fields.Length + 2) + 1, cards.EnumerateObject().Count());
         Assert.Equal(("ECHDCard1", "Unearned"), (cards.Text("ECHDcard"), cards.Text("MUMcard")));
         await game.Ask("GetBDFull");
         Assert.Equal("HRPCard", (await game.Hear("List_BDFull")).Text("cardBD1"));

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>All 108 cards in rows of four, the first on the right.</summary>
+/// <summary>All cards in rows of four, the first on the right.</summary>
 public sealed class CardGrid : ScrollView
 {
     const float Right = 827, Step = 264, Top = 34, RowHeight = 362;
