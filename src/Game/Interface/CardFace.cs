@@ -63,8 +63,9 @@ public class CardFace : SceneObject
         values.Active = level > 0;
         values.Health.Value = $"{collection[Card, Card.Lines[0].Field]}";
         // Who strikes twice with 80 isn't weaker than who strikes once with 100.
-        string often = Card.Lines[1].Marker is null or "x1" ? "" : Card.Lines[1].Marker!.Replace('x', '×');
-        values.Power.Value = $"{collection[Card, Card.Lines[1].Field]}{often}";
+        StatLine power = Card.Lines[1];
+        string often = power.Marker is null or "x1" ? "" : power.Marker.Replace('x', '×');
+        values.Power.Value = $"{collection[Card, power.Field]}{often}";
     }
 
     /// <summary>Whether it lies on something; not while somebody else draws the shadow.</summary>
