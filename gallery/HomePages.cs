@@ -36,6 +36,22 @@ public sealed class LockedChest(int place = 3) : AboveHome
         : [];
 }
 
+/// <summary>The server has been asked to let a lock open, and hasn't answered yet.</summary>
+public sealed class LockAwaited : AboveHome
+{
+    protected override void Open()
+    {
+        World.Assets.MainData.Chests[1].Empty();
+        Add(new Playing(Ask()));
+    }
+
+    static IEnumerable<Wait> Ask()
+    {
+        yield return new Wait(.8f);
+        Server.Instance!.Ask(Server.UnlockChest, 2);
+    }
+}
+
 /// <param name="kind">0 to 3: from normal to legendary.</param>
 /// <param name="taps">How often the player taps, a second apart.</param>
 public sealed class Reveal : Sample

@@ -176,13 +176,13 @@ public sealed class ShopRefuses(string lack = "Coins", int gems = 385) : InShop
     static SuperCardPack Legends => Tables.Shop.SuperCardPacks[0];
 }
 
-/// <summary>A chest has been bought, and the server hasn't told yet what it holds.</summary>
-public sealed class ShopOrdered : InShop
+/// <summary>The player has asked for something, and the server hasn't told yet what becomes of it.</summary>
+public sealed class ShopOrdered(string name = "LightningChest", float position = 1700) : InShop
 {
     protected override void Open()
     {
-        Room.ScrollTo(1700);
-        ((Stand)Room.Find("LightningChest")!).IsAwaited = true;
+        Room.ScrollTo(position);
+        ((Ware)Room.Find(name)!).IsAwaited = true;
     }
 }
 

@@ -94,6 +94,9 @@ sealed class GameRun : IDisposable
         return run;
     }
 
+    /// <summary>What the server's clock shows.</summary>
+    public DateTimeOffset Now => clock.GetUtcNow();
+
     /// <summary>Where this run keeps its files.</summary>
     public DirectoryInfo Home => folder;
 

@@ -15,23 +15,8 @@ public class SeasonTests
 
     static readonly string Refusal = Messages.Home.QuintarTicketReward_ErrorPage.Text;
 
-    /// <summary>What can happen to a claim on its way, from the tap to the last word.</summary>
-    static readonly Dictionary<string, Action<GameRun>> Ways = new()
-    {
-        ["at once"] = _ => { },
-        ["after 14 seconds"] = game => game.Wires.Slow[Server.SeasonReward.Event] = 14,
-        ["the word comes late"] = game => game.Wires.Play(Prank.Late, Word),
-        ["the word comes twice"] = game => game.Wires.Play(Prank.Doubled, Word),
-        ["the word can't be read"] = game => game.Wires.Play(Prank.Unreadable, Word),
-        ["nothing is ever heard of it"] = game =>
-        {
-            game.Wires.Play(Prank.Lost, Word);
-            game.Wires.Play(Prank.Lost, Server.SeasonReward.AcknowledgedBy, times: 40);
-        },
-    };
-
     public static IEnumerable<object[]> Claims =>
-        from way in Ways.Keys
+        from way in Mishaps.All
         from reward in new[] { SuperCards, Chest, Gems, Flag, Coins }
         select new object[] { reward, way };
 
@@ -40,7 +25,7 @@ public class SeasonTests
     public void A_reward_is_given_once_whatever_happens_on_its_way(int reward, string way)
     {
         using GameRun game = Start();
-        Ways[way](game);
+        Mishaps.Befall(game, way, [Server.SeasonReward], [Word]);
         for (int times = 0; times < 3; times++)
             game.Tap(Cell(game, reward));
         // Another one in the same moment has to wait for the first.
@@ -155,7 +140,7 @@ public class SeasonTests
         game.Tap(Messages.Home.Buy_QuintarTicket_Page.Buttons[0]);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         game.Pass(.5f);
-        var ticket = (TicketStand)game.Stage.Scene!.Find(nameof(TicketStand))!;
+        var ticket = (TicketStand)game.Stage.Scene!.Find(SeasonTicket.PackName)!;
         Assert.StartsWith("16 روز", ticket.TimeLeft);
         game.Tap(ticket);
         game.Tap(Labels.Game.Continue);

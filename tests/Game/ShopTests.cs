@@ -18,26 +18,10 @@ public class ShopTests
     static readonly Fortress.Game.Request[] Requests =
         [Server_Shop_Scenes.BuyPack, Server_Shop_Scenes.BuyOffer, Server_Shop_Scenes.BuyOfferWithGem, Server_Shop_Scenes.BuyChest];
 
-    /// <summary>What can happen to a purchase on its way, from the tap to the last word.</summary>
-    static readonly Dictionary<string, Action<GameRun>> Ways = new()
-    {
-        ["at once"] = _ => { },
-        ["after 4 seconds"] = game => Slow(game, 4),
-        ["after 14 seconds"] = game => Slow(game, 14),
-        ["the word comes late"] = game => Play(game, Prank.Late),
-        ["the word comes twice"] = game => Play(game, Prank.Doubled),
-        ["the word can't be read"] = game => Play(game, Prank.Unreadable),
-        ["the word never comes"] = game => Play(game, Prank.Lost),
-        ["nothing is ever heard of it"] = game =>
-        {
-            Play(game, Prank.Lost);
-            foreach (Fortress.Game.Request request in Requests)
-                game.Wires.Play(Prank.Lost, request.AcknowledgedBy, times: 40);
-        },
-    };
+    static readonly string[] Words = ["Successfully_BuyCoin", "Successfully_BuyDayliOffer", "RewardsChestShop"];
 
     public static IEnumerable<object[]> Purchases =>
-        from way in Ways.Keys
+        from way in Mishaps.All
         from thing in new[] { CoinBag, CardOffer, FreeOffer, Chest }
         select new[] { thing, way };
 
@@ -47,7 +31,7 @@ public class ShopTests
     {
         using GameRun game = Start(player => (player.Coin, player.Gem) = (5000, 500));
         (int coins, int gems, int copies) = Have(game);
-        Ways[way](game);
+        Mishaps.Befall(game, way, Requests, Words);
         Buy(game, thing);
         PassWithoutRefusal(game, 30);
 
@@ -154,10 +138,10 @@ public class ShopTests
                 new("HRPcard", 1, 70), new("ANAcard", 1, 70), new("SRNcard", 1, 70) { IsBought = true },
             ];
         });
-        Stand[] stands = Room(game).Stands[..6];
+        Ware[] stands = Room(game).Stands[..6];
         Assert.Equal([null, "0", "70", "0", "70", null], stands.Select(stand => (stand.Find(nameof(PriceButton)) as PriceButton)?.Label.Value));
         Assert.False(game.Reads(Tables.Shop.DailyOffers.Texts.Free));
-        foreach (Stand full in (Stand[])[stands[0], stands[1], stands[3]])
+        foreach (Ware full in (Ware[])[stands[0], stands[1], stands[3]])
         {
             game.Tap(full);
             game.Tap(Messages.Shop.AmountOfCardsisOver_MassagePage.Buttons[0]);
@@ -207,12 +191,7 @@ public class ShopTests
             game.Wires.Slow[request.Event] = seconds;
     }
 
-    static void Play(GameRun game, Prank prank)
-    {
-        game.Wires.Play(prank, "Successfully_BuyCoin");
-        game.Wires.Play(prank, "Successfully_BuyDayliOffer");
-        game.Wires.Play(prank, "RewardsChestShop");
-    }
+    static void Play(GameRun game, Prank prank) => Array.ForEach(Words, word => game.Wires.Play(prank, word));
 
     static void PassWithoutRefusal(GameRun game, float seconds)
     {
@@ -224,7 +203,7 @@ public class ShopTests
     }
 
     /// <summary>Opens the page of a thing and presses its button three times, as nervous players do.</summary>
-    static void Buy(GameRun game, string thing)
+    internal static void Buy(GameRun game, string thing)
     {
         SceneObject stand = Room(game).Find(thing)!;
         ((ScrollView)Room(game).Find(nameof(ScrollView))!).ScrollTo(stand, into: 200);

@@ -53,6 +53,9 @@ public sealed partial class Server
         });
     }
 
+    /// <summary>Whether it isn't known yet what becomes of the chest in a place.</summary>
+    public bool IsAsked(int place) => Errands.Has(ChestPlaces[place]);
+
     IEnumerable<Answer> Chests =>
     [
         new("RewardsChest", "VerifySend_ChestRW", "VerifySendChestReward", Short, Record(() => chestReward, reward =>

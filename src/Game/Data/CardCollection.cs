@@ -13,6 +13,14 @@ public abstract class CardCollection : KeyedRecord
         set => Set(card.Code + field, value);
     }
 
+    /// <summary>Gives the player copies of a card. The first of them bring the card itself.</summary>
+    public void AddCopies(Card card, int copies)
+    {
+        this[card, "cardAmount"] += copies;
+        if (LevelOf(card) == 0)
+            Set(card.Key, card.Id(1));
+    }
+
     /// <summary>Lets a card rise to its next level: copies go, and its values grow.</summary>
     public void Raise(Card card)
     {

@@ -41,8 +41,8 @@ public sealed class ShopManager : Component
             counted = TimeManager.TimeNow_FromServer;
             Room.TimeLeft = TimeLeft;
         }
-        foreach (Stand stand in Room.Stands)
-            stand.IsAwaited = Till.IsAwaited(stand.Name);
+        foreach (Ware ware in Room.Stands)
+            ware.IsAwaited = Till.IsAwaited(ware.Name);
         if (Start_TimeSave.Day != TimeManager.TimeNow_FromServer.Day)
             ReFreshShop_NewDay();
         if (Server_Shop_Scenes.Shop_Data is ShopClass taken

@@ -38,8 +38,8 @@ public sealed class ShopRoom : SceneObject
     /// <summary>All that lies under the awning.</summary>
     public SceneObject Market => list;
 
-    /// <summary>Named after what stands on them.</summary>
-    public Stand[] Stands { get; private set; } = [];
+    /// <summary>All that stands on the shelves.</summary>
+    public Ware[] Stands { get; private set; } = [];
 
     public Action<Offer>? OfferTapped { get; set; }
     public Action<ShopChest>? ChestTapped { get; set; }
@@ -80,7 +80,7 @@ public sealed class ShopRoom : SceneObject
             [.. Tables.Shop.SuperCardPacks.Select<SuperCardPack, object>(pack => (wares.Left(pack), wares.Taken(pack.CountField) == 0))]);
         if (wares.Ticket != TicketState.Offered)
             LayTicket(wares.Ticket);
-        Stands = [.. shelves.Values.SelectMany(known => known.Shelf.Children).OfType<Stand>()];
+        Stands = [.. shelves.Values.SelectMany(known => known.Shelf.Children).OfType<Ware>()];
         list.ScrollTo(list.Position);
     }
 

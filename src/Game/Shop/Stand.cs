@@ -1,11 +1,9 @@
 namespace Fortress.Game;
 
 /// <summary>Something for sale on its stand: the thing before its light, a dark band that says what it is, and the price at the foot.</summary>
-public abstract class Stand : Button
+public abstract class Stand : Ware
 {
     protected const float Side = 16, FootHeight = 84, BandHeight = 62;
-
-    Hourglass? hourglass;
 
     /// <param name="ground">Which of the stands it is.</param>
     /// <param name="band">Where the dark band lies.</param>
@@ -14,31 +12,13 @@ public abstract class Stand : Button
         Band = band;
         Ground = Add(new Picture($"shop/{ground}"));
         Size = Ground.Size;
-        Goods = Add(new SceneObject { Size = Size });
+        Goods = Add(new SceneObject { Size = (Width, band) });
         Add(new Picture("pills/dark") { At = (10, band), Size = (Width - 20, BandHeight) });
     }
 
     protected Picture Ground { get; }
 
-    /// <summary>What is sold.</summary>
-    protected SceneObject Goods { get; }
-
     protected float Band { get; }
-
-    /// <summary>It has been ordered and isn't here yet.</summary>
-    public bool IsAwaited
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            hourglass ??= Add(new Hourglass { Middle = (Width / 2, Band / 2) });
-            hourglass.Show(value);
-            Goods.FadeTo(value ? .5f : 1, value ? .6f : .1f, Ease.InCubic);
-        }
-    }
 
     /// <summary>A picture that stands on the band.</summary>
     protected void AddPicture(string picture, float width, float foot = 6)

@@ -15,6 +15,7 @@ public sealed class ChestPlace : Button
     readonly Text arena;
     readonly Text duration;
     readonly ChestTimePage time;
+    AwaitedThing? awaited;
 
     public ChestPlace(HomeChest place, MainData data)
     {
@@ -39,6 +40,9 @@ public sealed class ChestPlace : Button
         opened.Add(new TextButton(Labels.Home.Open, Tone.Green, 218, 90, 50) { At = (14, 220), Clicked = Tap });
         time = Add(new ChestTimePage(place) { At = (-8, -16) });
     }
+
+    /// <summary>The server has been asked to let its lock open.</summary>
+    public bool IsAwaited { set => (awaited ??= new AwaitedThing(Chest, .6f)).IsAwaited = value; }
 
     /// <summary>The chest itself, which leaps from here when it is opened.</summary>
     public Chest Chest { get; }

@@ -19,5 +19,7 @@ public sealed partial class ChestPlace_Init : Component
             Places[i].Show(maindata.UnlockText(i));
             Server.Load4 |= i == Places.Length - 1;
         }
+        for (int i = 0; i < Places.Length; i++)
+            Places[i].IsAwaited = maindata.Chests[i].ChesStatus == HomeChest.Lock && Server.Instance?.IsAsked(i) == true;
     }
 }

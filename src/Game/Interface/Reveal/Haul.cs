@@ -27,7 +27,7 @@ public sealed record Haul(int Coins, int CoinsBefore, WonCard[] Cards)
         foreach (WonCard won in haul.Cards)
         {
             if (won.Card is not null)
-                collection[won.Card, "cardAmount"] += won.Won;
+                collection.AddCopies(won.Card, won.Won);
         }
         return haul;
     }

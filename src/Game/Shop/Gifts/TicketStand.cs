@@ -4,7 +4,7 @@ namespace Fortress.Game;
 public enum TicketState { Offered, Owned, SeasonOver }
 
 /// <summary>The season's ticket, with the best of what it opens.</summary>
-public sealed class TicketStand : Button
+public sealed class TicketStand : Ware
 {
     /// <summary>Over what the player has already.</summary>
     static readonly SKColor Dusk = 0xFF8C8CA4;
@@ -18,9 +18,11 @@ public sealed class TicketStand : Button
         SeasonTicket texts = Tables.Shop.SeasonTicket;
         var ground = new Picture("season/banner");
         Size = ground.Size;
+        Name = SeasonTicket.PackName;
         Add(ground);
         var light = Add(new Picture("lights/warm") { Size = (560, 560), Middle = (790, 176), Opacity = .8f });
-        var ticket = Add(new Picture("goods-large/SeasonTicket") { Size = (440, 330), Middle = (790, 176) });
+        Picture ticket = Add(new Picture("goods-large/SeasonTicket") { Size = (440, 330), Middle = (790, 176) });
+        Goods = ticket;
         Picture sticker = Add(new Picture("plates/red") { Size = (270, 60), Middle = (880, 30), Turn = 4 });
         sticker.Add(new Text(texts.StickerFa, TextStyle.Title(36, 3)) { At = (14, 0), Size = (242, 58) });
 

@@ -92,7 +92,7 @@ public sealed class OfferSeller : Seller
     void Give(Offer offer)
     {
         if (offer.Card is Card card)
-            Assets.CardPageData[card, "cardAmount"] += offer.Amount;
+            Assets.CardPageData.AddCopies(card, offer.Amount);
         else
             Purse.Add(coins: offer.Amount);
         InitDayliOffers.Buy(offer.Number);

@@ -1,0 +1,136 @@
+using Fortress.Game;
+using Fortress.LocalServer;
+using Fortress.Rules;
+using Request = Fortress.Game.Request;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>All that players want of the server, and all that can happen to it on its way.</summary>
+[Collection(nameof(GameRun))]
+public class ErrandTests
+{
+    /// <param name="Word">The event by which the server agrees; null where it only confirms the request.</param>
+    /// <param name="Begin">Lets the player ask for it, and press once more for good measure.</param>
+    sealed record Errand(Request Request, string? Word, Action<GameRun> Begin);
+
+    static readonly Dictionary<string, Errand> Errands = new()
+    {
+        ["coins"] = new(Server_Shop_Scenes.BuyPack, "Successfully_BuyCoin", game => ShopTests.Buy(game, "CoinBag")),
+        ["an offer"] = new(Server_Shop_Scenes.BuyOffer, "Successfully_BuyDayliOffer", game => ShopTests.Buy(game, "Offer2")),
+        ["a free offer"] = new(Server_Shop_Scenes.BuyOffer, "Successfully_BuyDayliOffer", game => ShopTests.Buy(game, "Offer1")),
+        ["a great chest"] = new(Server_Shop_Scenes.BuyChest, "RewardsChestShop", game => ShopTests.Buy(game, "TurquoiseChest")),
+        ["gems"] = new(Server_Shop_Scenes.BuyPack, null, game => Take(game, "DiamondBag")),
+        ["super cards"] = new(Server_Shop_Scenes.BuyPack, null, game => Take(game, Tables.Shop.SuperCardPacks[0].Item)),
+        ["the ticket"] = new(Server_Shop_Scenes.BuyPack, null, game => Take(game, SeasonTicket.PackName)),
+        ["a reward of the season"] = new(Server.SeasonReward, "Successfully_ReceivedSeasonReward", game => Claim(game, Tables.Season.NameFa, "Reward16")),
+        ["a reward of the arenas"] = new(Server.ArenaReward, "Successfully_ReceivedArenaRewards", game => Claim(game, Labels.Home.Arenas, "Reward1")),
+        ["the lock of a chest"] = new(Server.UnlockChest, "ChestTime1", game => Open(game, 0, nameof(UnlockButton))),
+        ["a chest"] = new(Server.OpenChest, "RewardsChest", game => Open(game, 1, null)),
+    };
+
+    public static IEnumerable<object[]> All =>
+        from errand in Errands
+        from way in (string[])[.. Mishaps.All, Mishaps.TooLate, Mishaps.Never]
+        // Without a word nobody hears of what is done late, before the next room tells.
+        where way != Mishaps.TooLate || errand.Value.Word is not null
+        select new[] { errand.Key, way };
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Game_and_server_agree_in_the_end(string errand, string way)
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        Errand wanted = Errands[errand];
+        bool inShop = wanted.Request.Event.StartsWith("Buy");
+        if (inShop)
+            ShopTests.Enter(game);
+        game.AssertAlike();
+        string[] before = game.Stored();
+        Mishaps.Befall(game, way, [wanted.Request], [wanted.Word]);
+        wanted.Begin(game);
+        bool isHopeless = way is Mishaps.Never or Mishaps.TooLate;
+        for (int seconds = 0; seconds < 60; seconds++)
+        {
+            game.Pass(1);
+            Assert.True(isHopeless || game.Stage.Scene!.Find(nameof(MessagePage)) is null, "The player is told of a failure.");
+        }
+        // What was in a chest is told once.
+        if (wanted.Request == Server.OpenChest && !isHopeless && game.Stage.Scene!.Find(nameof(RevealPage)) is null)
+            ShopTests.Enter(game);
+        game.AssertAlike();
+        Assert.Equal(way == Mishaps.Never, before.SequenceEqual(game.Stored()));
+    }
+
+    /// <summary>Other servers may say nothing to a claim that is repeated.</summary>
+    [Fact]
+    public void One_lost_answer_costs_no_other_claim()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Cup = 150);
+        game.Pass(2);
+        Errand claim = Errands["a reward of the arenas"];
+        game.Wires.Play(Prank.Lost, claim.Word!);
+        game.Wires.Play(Prank.Lost, "UseArenaRewardsData", times: 100);
+        claim.Begin(game);
+        game.Tap(Messages.Home.QuintarTicketReward_ErrorPage.Buttons[0]);
+        game.Pass(1);
+        game.Tap(game.Stage.Scene!.Find("Reward2")!);
+        game.Tap(Labels.Game.Continue);
+        Assert.Equal(["Reward1", "Reward2"], game.Player().ArenaRewards);
+    }
+
+    [Fact]
+    public void Whoever_leaves_while_a_great_chest_is_on_its_way_sees_what_is_in_it()
+    {
+        using GameRun game = ShopTests.Start(player => player.Gem = 350);
+        game.Wires.Slow["BuyChest"] = 3;
+        ShopTests.Buy(game, "TurquoiseChest");
+        game.Pass(.5f);
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is RevealPage { Step: 1 });
+        Assert.True(game.IsFree(game.Stage.Scene!.Find(nameof(RevealPage))!));
+        while (!game.Reads(Labels.Game.Continue))
+        {
+            game.Pass(.5f);
+            game.Tap(game.Stage.Scene!.Find(nameof(RevealPage))!);
+        }
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        game.AssertAlike();
+    }
+
+    static void Prepare(Player player)
+    {
+        (player.Coin, player.Gem, player.Cup) = (5000, 3000, 60);
+        player.SeasonAt(GameClock.Start).Score = 248;
+        player.Chest(1, "NormalChestCup1");
+        player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch };
+    }
+
+    static void Take(GameRun game, string name)
+    {
+        SceneObject stand = ShopTests.Room(game).Find(name)!;
+        ((ScrollView)ShopTests.Room(game).Find(nameof(ScrollView))!).ScrollTo(stand, into: 200);
+        for (int times = 0; times < 2; times++)
+            game.Tap(stand);
+    }
+
+    static void Claim(GameRun game, string road, string reward)
+    {
+        game.Tap(road);
+        game.Pass(1);
+        SceneObject cell = game.Stage.Scene!.Find(road == Labels.Home.Arenas ? nameof(ArenaTrackPage) : nameof(SeasonPage))!.Find(reward)!;
+        for (int times = 0; times < 2; times++)
+            game.Tap(cell);
+    }
+
+    static void Open(GameRun game, int place, string? button)
+    {
+        SceneObject chest = ((HomePage)game.Stage.Scene!.Find(nameof(HomePage))!).ChestPlaces[place];
+        game.Tap(chest);
+        game.Pass(.5f);
+        if (button is not null)
+            game.Tap(game.Stage.Scene.Find(button)!);
+        game.Tap(chest);
+    }
+}
