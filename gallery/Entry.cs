@@ -42,7 +42,7 @@ public sealed class Blocked() : Notices(
     Messages.Home.DisconnectError_MassagePage, Messages.Home.Update_Page, Messages.Home.ServerUpdate_Page,
     Messages.Home.ExitGame_Page, Messages.Home.UserNotFound_MSGPage, Messages.Home.OverTryningError_Page);
 
-/// <summary>What is said on the ways to the account and out of it.</summary>
+/// <summary>What is said on the ways to the account and out of it, and about a change of name or face.</summary>
 public sealed class AccountMessages() : Notices(
     Messages.Home.CompleteTheProcess, Messages.Home.BackPage_Warning, Messages.Home.LoginError_Page,
-    Messages.Home.SigninErrorPage, Messages.Home.ExitAccount_Page);
+    Messages.Home.SigninErrorPage, Messages.Home.ExitAccount_Page, Messages.Home.Change_Error);

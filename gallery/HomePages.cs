@@ -144,6 +144,32 @@ public sealed class PlayerName(int changes = 0) : AboveHome
     }
 }
 
+public sealed class PlayerFace : AboveHome
+{
+    protected override void Open() => HomePage.Settings.Avatar.AvatarChange_Page.Open();
+}
+
+/// <summary>A new name or face waits for a chest of which the server says nothing.</summary>
+/// <param name="face">1 for a face.</param>
+public sealed class ChangeAwaited(int face = 0) : AboveHome
+{
+    protected override void Open()
+    {
+        SettingsButtons settings = HomePage.Settings;
+        Server.Instance!.Ask(Server.UnlockChest, 2);
+        if (face == 1)
+        {
+            settings.Avatar.AvatarChange_Page.Open();
+            settings.Avatar.SaveNewAvatar("Avatar3");
+        }
+        else
+        {
+            settings.NameChange_Page.Open();
+            settings.Save_NewName("سیمرغ");
+        }
+    }
+}
+
 /// <param name="step">1 to 23.</param>
 public sealed class HomeLesson(int step = 1) : Sample
 {

@@ -52,15 +52,13 @@ public class ConversationTests
         });
 
         Server.Tutorial_Update = Server.GetLeaderBoard_SendEvent = Server.GetProfileData_SendEvent = Server.GetBattleReports_SendEvent = true;
-        (SettingsButtons.UserNameChange_NewName, Server.ChangeName_SendEvent) = ("Falcon", true);
-        (AvatarChange.AvatarChange_NewAvatarName, Server.ChangeAvatar_SendEvent) = ("Avatar2", true);
         (Server.MusicName_StatusChange, Server.Music_StatusChange) = ("GameMusic", true);
         (ClickedLeaderBoardItems.UserID_LB_User, Server.GetProfileData_LB_User_SendEvent) = ("U1", true);
         Server.Update_ChestTime[3] = true;
         Server server = Server.Instance!;
         foreach ((Fortress.Game.Request request, object value) in ((Fortress.Game.Request, object)[])
         [
-            (Server.ArenaReward, "Reward1"), (Server.SeasonReward, 1),
+            (Server.ChangeName, "Falcon"), (Server.ChangeAvatar, "Avatar2"), (Server.ArenaReward, "Reward1"), (Server.SeasonReward, 1),
             (Server.UnlockChest, "Chest1"), (Server.OpenOtherChestWithGems, "Chest2"), (Server.OpenChest, "Chest3"),
         ])
             server.Deliver(request, value);

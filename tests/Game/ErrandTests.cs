@@ -26,6 +26,8 @@ public class ErrandTests
         ["a reward of the arenas"] = new(Server.ArenaReward, "Successfully_ReceivedArenaRewards", game => Claim(game, Labels.Home.Arenas, "Reward1")),
         ["the lock of a chest"] = new(Server.UnlockChest, "ChestTime1", game => Open(game, 0, nameof(UnlockButton))),
         ["a chest"] = new(Server.OpenChest, "RewardsChest", game => Open(game, 1, null)),
+        ["a name"] = new(Server.ChangeName, null, game => SettingsTests.Change(game, Labels.Home.ChangeName)),
+        ["a face"] = new(Server.ChangeAvatar, null, game => SettingsTests.Change(game, Labels.Home.ChangeAvatar)),
     };
 
     public static IEnumerable<object[]> All =>
@@ -53,7 +55,8 @@ public class ErrandTests
         for (int seconds = 0; seconds < 60; seconds++)
         {
             game.Pass(1);
-            Assert.True(isHopeless || game.Stage.Scene!.Find(nameof(MessagePage)) is null, "The player is told of a failure.");
+            bool isToldSomething = game.Stage.Scene!.Find(nameof(MessagePage)) is not null;
+            Assert.True(isHopeless || !isToldSomething || game.Reads(Labels.Game.Continue), "The player is told of a failure.");
         }
         // What was in a chest is told once.
         if (wanted.Request == Server.OpenChest && !isHopeless && game.Stage.Scene!.Find(nameof(RevealPage)) is null)
@@ -101,7 +104,7 @@ public class ErrandTests
 
     static void Prepare(Player player)
     {
-        (player.Coin, player.Gem, player.Cup) = (5000, 3000, 60);
+        (player.Coin, player.Gem, player.Cup, player.NameChanges) = (5000, 3000, 60, 2);
         player.SeasonAt(GameClock.Start).Score = 248;
         player.Chest(1, "NormalChestCup1");
         player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch };

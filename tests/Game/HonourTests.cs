@@ -63,14 +63,19 @@ public class HonourTests
         game.Until(() => Server.LeaderBoard_MyArena_Data is not null);
         (string first, string second) = (Server.LeaderBoard_MyArena_Data!.Text("userName_1")!, Server.LeaderBoard_MyArena_Data.Text("userName_2")!);
         game.Wires.Slow["GetProfile_LB_User"] = 2;
+        // Whoever changes the name may be asked about too.
+        Server.Instance!.Deliver(Server.ProfileOfOther, Server.DSJson1!.userID);
         game.Tap(first);
         game.Pass(.6f);
         Close(game, nameof(ProfilePage));
         game.Wires.Slow["GetProfile_LB_User"] = 5;
         game.Tap(second);
-        game.Until(() => Server.profile_LB_User_Data?.userName == first);
-        game.Pass(.1f);
-        Assert.False(game.Reads(Labels.Cards.Defence));
+        foreach (string other in (string[])["Sohrab", first])
+        {
+            game.Until(() => Server.profile_LB_User_Data?.userName == other);
+            game.Pass(.1f);
+            Assert.False(game.Reads(Labels.Cards.Defence));
+        }
         game.Until(() => game.Reads(Labels.Cards.Defence));
         Assert.Equal(second, Server.profile_LB_User_Data!.userName);
     }

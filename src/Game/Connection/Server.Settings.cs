@@ -8,9 +8,6 @@ public sealed partial class Server
     /// <summary>Tells the server both.</summary>
     public static bool Tutorial_Update;
 
-    public static bool ChangeName_SendEvent;
-    public static bool ChangeAvatar_SendEvent;
-
     /// <summary>Switches "MainMusic" or "GameMusic" on or off.</summary>
     public static bool Music_StatusChange;
     public static string? MusicName_StatusChange;
@@ -25,33 +22,31 @@ public sealed partial class Server
     {
         if (Take(ref Tutorial_Update))
             Deliver(Tutorial, PassedTutorial, TutorialStep);
-        if (Take(ref ChangeName_SendEvent))
-            Deliver(ChangeName, SettingsButtons.UserNameChange_NewName);
-        if (Take(ref ChangeAvatar_SendEvent))
-            Run(TakeNewAvatar());
         if (MusicName_StatusChange is not null && Take(ref Music_StatusChange))
             Deliver(SwitchMusic, MusicName_StatusChange);
     }
 
-    IEnumerable<Wait> TakeNewAvatar()
+    /// <summary>Has the player's name or face changed, by one of the requests for that. The profile that others see tells whether it is.</summary>
+    public Errand Change(Request request, string to, int gems = 0)
     {
-        string? avatar = AvatarChange.AvatarChange_NewAvatarName;
-        yield return Wait.For(Deliver(ChangeAvatar, avatar));
-        DSJson1?.Avatar = avatar;
-        AvatarChange.AvatarChange_NewAvatarName = null;
+        bool isName = request == ChangeName;
+        (string? Name, string? Face) after = isName ? (to, DSJson1!.Avatar) : (DSJson1!.userName, to);
+        Profile_LB_User_Data_Class? before = profile_LB_User_Data;
+        return Errands.Run(new Errand
+        {
+            Request = request,
+            Values = [to],
+            Question = new(() => Deliver(ProfileOfOther, DSJson1.userID), () => profile_LB_User_Data),
+            Held = () => profile_LB_User_Data is { } told && told != before && (told.userName, told.Avatar) == after ? 1 : 0,
+            Gems = gems,
+            Give = () => DSJson1.NumberOfUserNameEdit += isName && gems == 0 ? 1 : 0,
+            Made = () =>
+            {
+                foreach (PlayerValues record in (PlayerValues[])[DSJson1, maindata])
+                    (record.userName, record.Avatar) = after;
+            },
+        });
     }
-}
-
-/// <summary>The settings page.</summary>
-public sealed partial class SettingsButtons
-{
-    public static string? UserNameChange_NewName;
-}
-
-/// <summary>The page on which the player picks an avatar.</summary>
-public sealed partial class AvatarChange
-{
-    public static string? AvatarChange_NewAvatarName;
 }
 
 /// <summary>The guide of the first days on the home screen.</summary>

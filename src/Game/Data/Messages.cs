@@ -40,6 +40,7 @@ public static class Messages
             new("season", "این جایزه مال دارنده‌های بلیت فصله!<br>بلیت رو از فروشگاه بگیر.", "برو به فروشگاه", "بعداً");
         public static readonly Message QuintarTicketReward_ErrorPage =
             new("gift", "الان نمی‌شه این جایزه رو گرفت.<br>کمی بعد دوباره امتحان کن.", "باشه");
+        public static readonly Message Change_Error = new("edit", "تغییرت ذخیره نشد!<br>کمی بعد دوباره امتحان کن.", "باشه");
         public static readonly Message BackPage_Warning =
             new("warning", "اگه برگردی، کد تأیید باطل می‌شه.<br>مطمئنی؟", "برمی‌گردم", "می‌مونم");
         public static readonly Message CompleteTheProcess = new("email", "تأیید ایمیلت نیمه‌کاره مونده.<br>ادامه می‌دی؟", "ادامه", "لغو") { CanWait = true };

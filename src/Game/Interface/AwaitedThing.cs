@@ -2,7 +2,8 @@ namespace Fortress.Game;
 
 /// <summary>Shows whether a thing is on its way: then it steps back behind an hourglass.</summary>
 /// <param name="size">Of the hourglass, compared with that on a page.</param>
-public sealed class AwaitedThing(SceneObject thing, float size = 1)
+/// <param name="opacity">Of the thing behind it.</param>
+public sealed class AwaitedThing(SceneObject thing, float size = 1, float opacity = .5f)
 {
     Hourglass? hourglass;
 
@@ -19,7 +20,7 @@ public sealed class AwaitedThing(SceneObject thing, float size = 1)
             hourglass ??= place.Add(new Hourglass { Scale = size });
             hourglass.Middle = (box.MidX, box.MidY);
             hourglass.Show(value);
-            thing.FadeTo(value ? .5f : 1, value ? .6f : .1f, Ease.InCubic);
+            thing.FadeTo(value ? opacity : 1, value ? .6f : .1f, Ease.InCubic);
         }
     }
 }

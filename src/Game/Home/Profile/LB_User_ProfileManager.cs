@@ -6,7 +6,10 @@ public sealed partial class LB_User_ProfileManager : Component
     /// <summary>By which the player is known on the leaderboard. The profile may know a newer name.</summary>
     string? name;
 
-    /// <summary>Who was looked at before: an answer about them may come so late that the player looks at somebody else by then.</summary>
+    /// <summary>
+    /// Who was looked at before, and the player, who is asked about after a change of name or face: an answer about them may come so late that
+    /// the player looks at somebody else by then.
+    /// </summary>
     readonly HashSet<string?> others = [];
 
     public PagePlace Profile_Page { get; private set; } = null!;
@@ -15,7 +18,7 @@ public sealed partial class LB_User_ProfileManager : Component
 
     public void Show(string? userID, string? userName)
     {
-        others.Add(name);
+        others.UnionWith([name, Server.DSJson1?.userName]);
         others.Remove(userName);
         (ClickedLeaderBoardItems.UserID_LB_User, name) = (userID, userName);
         Active_Profile_LB_User_Page = false;

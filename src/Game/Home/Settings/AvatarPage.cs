@@ -7,6 +7,8 @@ public sealed class AvatarPage(AvatarChange avatar) : PopUp(Labels.Home.ChangeAv
 
     readonly Picture preview = new(PictureOf.Avatar(Server.DSJson1?.Avatar)) { Size = (428, 428), Middle = (492, 370) };
 
+    protected override bool MayClose => !avatar.Settings.IsSaving;
+
     protected override void Build()
     {
         Panel.Add(new Picture("picture-fields/epic") { At = (20, 20), Size = (944, 600) });
@@ -23,7 +25,9 @@ public sealed class AvatarPage(AvatarChange avatar) : PopUp(Labels.Home.ChangeAv
                 tile.Add(new Picture("marks/tick") { Middle = (36, 36) });
             tile.Clicked = () =>
             {
-                avatar.NewAvatarSelect(name);
+                if (avatar.Settings.IsSaving)
+                    return;
+                save.Clicked = () => avatar.SaveNewAvatar(name);
                 foreach (Picture other in grounds)
                     other.Texture = other == ground ? "tiles/choice-chosen" : "tiles/choice";
                 preview.Texture = PictureOf.Avatar(name);
@@ -31,7 +35,6 @@ public sealed class AvatarPage(AvatarChange avatar) : PopUp(Labels.Home.ChangeAv
                 save.Enabled = name != Server.DSJson1?.Avatar;
             };
         }
-        save.Clicked = avatar.SaveNewAvatar;
-        Panel.Add(save);
+        Panel.Add(save).Add(new Awaiting(() => avatar.Settings.IsSaving));
     }
 }

@@ -7,6 +7,8 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
     readonly InputBox name = new(888, 144, 64, icon: "icons-pale/edit") { At = (48, 146) };
     readonly Text error = new("", TextStyle.Label(36, 2) with { Colour = Palette.Short }) { At = (48, 306), Size = (888, 72) };
 
+    protected override bool MayClose => !settings.IsSaving;
+
     protected override void Build()
     {
         Panel.Add(name);
@@ -16,7 +18,8 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
         name.Input.Changed = Listen;
         name.Input.Submitted = Save;
         AddPrice();
-        Panel.Add(new MainButton(Labels.Home.Save, Tone.Green, 888, 166, 84, "icons/confirm") { At = (48, 654), Clicked = Save });
+        MainButton save = Panel.Add(new MainButton(Labels.Home.Save, Tone.Green, 888, 166, 84, "icons/confirm") { At = (48, 654), Clicked = Save });
+        save.Add(new Awaiting(() => settings.IsSaving));
         name.Input.Focus();
     }
 

@@ -4,7 +4,7 @@ namespace Fortress.Game;
 /// The menu of the home screen, the settings, and a new name for the player. Who still bears the name of all guests after the tutorial
 /// is asked to choose one.
 /// </summary>
-public sealed partial class SettingsButtons : Component
+public sealed class SettingsButtons : Component
 {
     /// <summary>Every guest bears it at first.</summary>
     static readonly string DefultName = Tables.Player.Start.UserName;
@@ -15,24 +15,29 @@ public sealed partial class SettingsButtons : Component
     public PagePlace ThreeLine_MiniPage { get; private set; } = null!;
     public PagePlace SettingPage { get; private set; } = null!;
     public PagePlace NameChange_Page { get; private set; } = null!;
+    public AvatarChange Avatar { get; private set; } = null!;
     public PagePlace ConfirmedChangeName_Page { get; private set; } = null!;
     public PagePlace SuccessFullNameChange_Page { get; private set; } = null!;
 
+    /// <summary>Says that the player is known by the old name or face still.</summary>
+    PagePlace failure = null!;
+
     string newName = "";
     bool NameChecked;
+    Errand? change;
 
     protected override void Created()
     {
-        var avatar = new AvatarChange { MainData = MainData, SettingPage = () => SettingPage };
         ThreeLine_MiniPage = Object.Add(new PagePlace(() => new MenuPage(this)));
-        SettingPage = Object.Add(new PagePlace(() => new SettingsPage(this, avatar)));
+        SettingPage = Object.Add(new PagePlace(() => new SettingsPage(this)));
         NameChange_Page = Object.Add(new PagePlace(() => new NamePage(this)));
-        Object.Add(avatar);
+        Avatar = Object.Add(new AvatarChange { Settings = this });
         ConfirmedChangeName_Page = Object.Add(new PagePlace(() => new MessagePage(
-            new Message("edit", $"می خوای اسمت رو به<br>{Marked(newName)}<br>تغییر بدی؟", "بله", "نه"), () => ChangeName(paid: true))));
+            new Message("edit", $"می خوای اسمت رو به<br>{Marked(newName)}<br>تغییر بدی؟", "بله", "نه"), ChangeName)));
         SuccessFullNameChange_Page = Object.Add(new PagePlace(() => new MessagePage(
             new Message("confirm", $"نام بازیکن به<br>{Marked(newName)}<br>تغییر کرد", Labels.Game.Continue), Continues_SuccessFull)
         { LeadsOut = true }));
+        failure = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.Change_Error)));
     }
 
     protected override void Update()
@@ -51,6 +56,9 @@ public sealed partial class SettingsButtons : Component
 
     /// <summary>Whether the next change of the name costs gems.</summary>
     public static bool IsPaid => Server.DSJson1?.NumberOfUserNameEdit >= PlayerName.FreeChanges;
+
+    /// <summary>A new name or face is on its way. Until it is known what becomes of it, its page stays open.</summary>
+    public bool IsSaving => change is { HasEnded: false };
 
     public static bool CanPay => Server.DSJson1?.gem >= PlayerName.GemsForChange;
 
@@ -80,7 +88,7 @@ public sealed partial class SettingsButtons : Component
     /// <summary>Takes a name as typed, and says what is wrong with it; null if nothing is.</summary>
     public string? Save_NewName(string typed)
     {
-        if (!TapRules.Counts)
+        if (!TapRules.Counts || IsSaving)
             return null;
         if (typed.Length < PlayerName.Shortest || typed.Trim().Length == 0)
             return Labels.Names.TooShort;
@@ -94,24 +102,27 @@ public sealed partial class SettingsButtons : Component
         if (IsPaid)
             ConfirmedChangeName_Page.Open();
         else
-            ChangeName(paid: false);
+            ChangeName();
         return null;
     }
 
-    void ChangeName(bool paid)
+    void ChangeName()
     {
-        UserClass player = Server.DSJson1!;
         ConfirmedChangeName_Page.Close();
-        if (SuccessFullNameChange_Page.Shown || (paid && !CanPay))
-            return;
-        UserNameChange_NewName = newName;
-        Server.ChangeName_SendEvent = true;
-        MainData.userName = player.userName = newName;
-        if (paid)
-            MainData.Purse.Pay(gems: PlayerName.GemsForChange);
-        else
-            player.NumberOfUserNameEdit++;
-        SuccessFullNameChange_Page.Open();
+        Save(Server.ChangeName, newName, SuccessFullNameChange_Page, IsPaid ? PlayerName.GemsForChange : 0);
+    }
+
+    /// <summary>Asks the server for a new name or face, and tells the player what has become of it.</summary>
+    public void Save(Request request, string to, PagePlace success, int gems = 0)
+    {
+        if (!IsSaving && !success.Shown && MainData.Purse.Holds(gems: gems) && Server.Instance is Server server)
+            Run(Tell(change = server.Change(request, to, gems), success));
+    }
+
+    IEnumerable<Wait> Tell(Errand change, PagePlace success)
+    {
+        yield return Wait.For(change);
+        (change.IsMade ? success : failure).Open();
     }
 
     void Continues_SuccessFull()

@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
 /// <summary>Who the player is, the two music switches, and whether the account is safe.</summary>
-public sealed class SettingsPage(SettingsButtons settings, AvatarChange avatar)
+public sealed class SettingsPage(SettingsButtons settings)
     : PopUp(Labels.Home.Settings, 984, PanelHeight, "window", middle: 330 + PanelHeight / 2)
 {
     static float PanelHeight => LoginAndSigninButtons.HasEmail ? 1126 : 1174;
@@ -27,7 +27,7 @@ public sealed class SettingsPage(SettingsButtons settings, AvatarChange avatar)
         field.Add(new Picture(PictureOf.Avatar(player.Avatar)) { Size = (216, 216), Middle = (760, 140) }).Add(new Face());
         field.Add(new Text("", TextStyle.Number(66, 4) with { Align = Align.Right }) { At = (40, 62), Size = (584, 90) }).Add(new PlayerNameManager());
         field.Add(new Chip(player.userID ?? "", 290, 56, Palette.SecondText) { At = (336, 160) }).Label.Style = TextStyle.Number(34, 0) with { AsTyped = true };
-        field.Add(new TextButton(Labels.Home.ChangeAvatar, Tone.Blue, 416, 104, 46, "icons/avatar") { At = (456, 264), Clicked = avatar.ChangeAvatar_Button });
+        field.Add(new TextButton(Labels.Home.ChangeAvatar, Tone.Blue, 416, 104, 46, "icons/avatar") { At = (456, 264), Clicked = settings.Avatar.ChangeAvatar_Button });
         field.Add(new TextButton(Labels.Home.ChangeName, Tone.Blue, 416, 104, 46, "icons/edit")
         {
             At = (24, 264),

@@ -1,0 +1,61 @@
+using Fortress.Game;
+
+namespace Fortress.Tests.Game;
+
+/// <summary>A new name or face of which nothing comes at first.</summary>
+[Collection(nameof(GameRun))]
+public class SettingsTests
+{
+    [Theory]
+    [InlineData(Labels.Home.ChangeName, 1, 700, "Falcon", "Avatar1")]
+    [InlineData(Labels.Home.ChangeName, 2, 200, "Falcon", "Avatar1")]
+    [InlineData(Labels.Home.ChangeAvatar, 2, 700, "Sohrab", "Avatar3")]
+    public void Who_is_told_that_nothing_has_changed_can_try_again(string button, int nameChanges, int gemsLeft, string name, string face)
+    {
+        using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, nameChanges));
+        game.Pass(2);
+        string[] before = game.Stored();
+        Mishaps.Befall(game, Mishaps.Never, [Server.ChangeName, Server.ChangeAvatar], []);
+        Change(game, button);
+        game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
+        game.AssertAlike();
+        Assert.Equal(before, game.Stored());
+
+        game.Wires.Slow.Clear();
+        game.Tap(Messages.Home.Change_Error.Buttons[0]);
+        game.Pass(1);
+        Save(game);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(1);
+        game.AssertAlike();
+        MainData home = game.World.Assets.MainData;
+        Assert.Equal((gemsLeft, name, face), (home.gem, home.userName, home.Avatar));
+        Assert.False(game.Reads(Labels.Home.Settings));
+    }
+
+    /// <param name="button">Leads from the settings to the page for it.</param>
+    internal static void Change(GameRun game, string button)
+    {
+        game.Tap(Labels.Home.Menu);
+        game.Tap(Labels.Home.Settings);
+        game.Tap(button);
+        game.Pass(.5f);
+        if (game.Stage.Scene!.Find(nameof(AvatarPage)) is AvatarPage page)
+            game.Tap(page.Find("Avatar3")!);
+        else
+            ((InputBox)game.Stage.Scene.Find(nameof(InputBox))!).Input.Value = "Falcon";
+        Save(game);
+    }
+
+    /// <summary>Presses three times, as nervous players do, and then tries to leave.</summary>
+    static void Save(GameRun game)
+    {
+        SceneObject save = GameRun.Find(game.Stage.Scene, Labels.Home.Save)!;
+        for (int times = 0; times < 3; times++)
+            game.Tap(save);
+        game.Pass(.5f);
+        if (game.Reads("بله"))
+            game.Tap("بله");
+        game.Tap((game.Stage.Scene!.Find(nameof(AvatarPage)) ?? game.Stage.Scene.Find(nameof(NamePage)))!.Find("Close")!);
+    }
+}
