@@ -5,6 +5,12 @@ public sealed class CardRoom : SceneObject
 {
     const float ListTop = 606, MenuTop = 1744;
 
+    static readonly (string Icon, string Title)[] Parts =
+    [
+        ("cards", Labels.Cards.AllCards), ("cardCover", Labels.Cards.CardCovers), ("superCard", Labels.Cards.SuperCard),
+        ("flags", Labels.Cards.Flags), ("flagSticker", Labels.Cards.FlagStickers), ("badges", Labels.Cards.Badges),
+    ];
+
     readonly Assets assets;
     readonly SceneObject cards;
     readonly CollectionParts collection;
@@ -16,7 +22,7 @@ public sealed class CardRoom : SceneObject
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         Add(new Picture("grounds/cards"));
         cards = Add(new SceneObject { Size = Size });
-        Tabs = new RoomTabs(Show) { Y = 130 };
+        Tabs = new Tabs(Width - 16, 108, 6, Parts, tall: true) { At = (8, 130), Changed = Show };
         var news = new BadgeNews(world.Settings.DataFolder) { Dot = Tabs.News(5) };
         Choices = new UseButton_CustomizePage { Connection = connection };
         collection = Add(new CollectionParts(Choices, kind => SuperCards!.Open(kind), news));
@@ -70,7 +76,7 @@ public sealed class CardRoom : SceneObject
     public UseButton_CustomizePage Choices { get; }
 
     /// <summary>The ways to all parts of the room.</summary>
-    public RoomTabs Tabs { get; }
+    public Tabs Tabs { get; }
 
     Card shown = Cards.All[0];
     Lack lack;
@@ -124,7 +130,7 @@ public sealed class CardRoom : SceneObject
     }
 
     /// <summary>New players stay with the first rows, and a tap beside all cards closes what is open.</summary>
-    sealed class Background(CardGrid grid, Click_Cards taps, RoomTabs tabs) : Component
+    sealed class Background(CardGrid grid, Click_Cards taps, Tabs tabs) : Component
     {
         protected override void SwitchedOn() => Stage.Hand.Touched += Touch;
 

@@ -5,12 +5,13 @@ public sealed class Tabs : SceneObject
 {
     readonly Tab[] tabs;
 
-    /// <param name="pages">Each with the name of its icon, which may be empty.</param>
-    public Tabs(float width, float height, float gap, (string Icon, string Title)[] pages)
+    /// <param name="pages">Each with the name of its icon.</param>
+    /// <param name="tall">Icons stand above the titles, not beside them.</param>
+    public Tabs(float width, float height, float gap, (string Icon, string Title)[] pages, bool tall = false)
     {
         Size = (width, height);
         float each = (width - gap * (pages.Length - 1)) / pages.Length;
-        tabs = [.. pages.Select((page, number) => Add(new Tab(page.Icon, page.Title, each, height)
+        tabs = [.. pages.Select((page, number) => Add(new Tab(page.Icon, page.Title, each, height, tall)
         {
             X = width - each - number * (each + gap),
             Clicked = () => Choose(number),
@@ -35,10 +36,20 @@ public sealed class Tabs : SceneObject
         }
     }
 
+    /// <summary>Whether the player can choose another one now.</summary>
+    public bool Enabled
+    {
+        set
+        {
+            foreach (Tab tab in tabs)
+                tab.Enabled = value;
+        }
+    }
+
     /// <summary>The red dot of a page.</summary>
     public NewsDot News(int number) => tabs[number].News;
 
-    void Choose(int number)
+    public void Choose(int number)
     {
         if (number == Chosen)
             return;
@@ -48,22 +59,24 @@ public sealed class Tabs : SceneObject
 
     sealed class Tab : Button
     {
-        readonly string icon;
-        readonly Picture back;
-        readonly Picture? sign;
+        readonly string chosen, other;
+        readonly Picture back, sign;
         readonly Text title;
 
-        public Tab(string icon, string name, float width, float height)
+        public Tab(string icon, string name, float width, float height, bool tall)
         {
-            this.icon = icon;
+            (chosen, other) = (tall ? $"icons-gold/{icon}" : $"icons/{icon}", $"icons-pale/{icon}");
             Size = (width, height);
             back = Add(new Picture("tabs/other") { Size = Size });
-            float side = icon.Length > 0 ? height * .56f : 0;
-            title = Add(new Text(name, TextStyle.Title(height * .48f)) { Size = (width - height * .5f - side, height) });
-            title.X = (width - side * 1.15f - title.Width) / 2;
-            if (side > 0)
-                sign = Add(new Picture($"icons/{icon}") { Size = (side, side), Middle = (title.X + title.Extent.Right + side * .65f, height / 2) });
-            News = Add(new NewsDot { Middle = (16, 8) });
+            float side = tall ? 58 : height * .56f;
+            sign = Add(new Picture(other) { Size = (side, side) });
+            title = Add(tall
+                ? new Text(name, TextStyle.Title(34, 3)) { At = (8, 61), Size = (width - 16, 44) }
+                : new Text(name, TextStyle.Title(height * .48f)) { Size = (width - height * .5f - side, height) });
+            if (!tall)
+                title.X = (width - side * 1.15f - title.Width) / 2;
+            sign.Middle = tall ? (width / 2, 36) : (title.X + title.Extent.Right + side * .65f, height / 2);
+            News = Add(new NewsDot { Middle = tall ? (width - 26, 20) : (16, 8) });
         }
 
         public NewsDot News { get; }
@@ -74,11 +87,11 @@ public sealed class Tabs : SceneObject
             {
                 back.Texture = value ? "tabs/chosen" : "tabs/other";
                 title.Colour = value ? SKColors.White : Palette.SecondText;
-                if (sign is not null)
-                    sign.Texture = value ? $"icons/{icon}" : $"icons-pale/{icon}";
+                sign.Texture = value ? chosen : other;
             }
         }
 
-        protected override void Prepare(Textures textures) => _ = (textures["tabs/chosen"], textures["tabs/other"]);
+        protected override void Prepare(Textures textures) =>
+            _ = (textures["tabs/chosen"], textures["tabs/other"], textures[chosen], textures[other]);
     }
 }
