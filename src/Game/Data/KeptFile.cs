@@ -1,0 +1,35 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Fortress.Game;
+
+/// <summary>One thing that the game still knows at its next start, in a file of its own.</summary>
+public abstract class KeptFile<T>(string path) where T : class
+{
+    public bool Exists => File.Exists(path);
+
+    /// <summary>What was stored last; null after it was forgotten, on a first start, and where the file is damaged.</summary>
+    public T? Read()
+    {
+        if (!Exists)
+            Store("\n");
+        string text = SafeFile.Read(path);
+        if (text.Length <= 2)
+            return null;
+        try
+        {
+            return Read(text);
+        }
+        catch (Exception fault) when (fault is FormatException or CryptographicException or JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Forgets it.</summary>
+    public void Clear() => Store("");
+
+    protected abstract T? Read(string text);
+
+    protected void Store(string text) => SafeFile.Write(path, text);
+}
