@@ -41,23 +41,13 @@ public abstract class ChestPage : PopUp
     {
         Panel.Add(new Ribbon(arena.NameFa, Tone.Blue, 520, 84, 46) { Middle = (PanelWidth / 2, 548) });
         Panel.Add(new Picture(PictureOf.Medal(arena.Number)) { Size = (136, 136), Middle = (760, 540) });
-        AddBox(500, "rewards/coins", contents.Coins, Labels.Shop.CoinsIn);
-        AddBox(52, "rewards/cards", contents.Cards, Labels.Shop.CardsIn);
+        // The larger number of a range is stored first: it is read last, from the right.
+        Panel.Add(new ChestAmounts(contents.Coins, contents.Cards, TextStyle.Number(54, 4)) { At = (52, 640) });
         string marker = MarkerOf(contents);
         if (marker == "")
             return;
         Panel.Add(new Picture("super-cards/scarce") { Size = (62, 88), Middle = (92, 648), Turn = -8 });
         Panel.Add(new Text($"×{marker[1..]}", TextStyle.Number(52, 5) with { LeftToRight = true, Colour = Palette.Loss }) { Middle = (166, 644) });
-    }
-
-    void AddBox(float x, string picture, string range, string name)
-    {
-        SceneObject box = Panel.Add(new Picture("tiles/value") { At = (x, 640), Size = (432, 190) });
-        box.Add(new Picture("lights/round") { Size = (186, 186), Middle = (336, 95), Tint = 0xFF86A6F5, Opacity = .5f });
-        box.Add(new Picture(picture) { Middle = (336, 92) });
-        // The larger number is stored first: it is read last, from the right.
-        box.Add(new Text(range, TextStyle.Number(54, 4) with { Letters = Palette.AmountLetters, LeftToRight = true }) { At = (16, 52), Size = (240, 70) });
-        box.Add(new Text(name, TextStyle.Label(32, 2) with { Colour = Palette.SecondText }) { At = (16, 126), Size = (240, 46) });
     }
 
     /// <summary>Glints now and then.</summary>

@@ -18,8 +18,7 @@ public sealed class ShopChestPage(ShopChest chest, int arena, int gems) : PopUp(
         Panel.Add(new Picture(PictureOf.Medal(arena)) { Size = (136, 136), Middle = (760, 614) });
 
         ShopChestContents contents = Tables.Chests.ShopContentsOf(chest.Type, arena);
-        AddBox(500, "rewards/coins", contents.Coins, Labels.Shop.CoinsIn);
-        AddBox(52, "rewards/cards", contents.Cards, Labels.Shop.CardsIn);
+        Panel.Add(new ChestAmounts(Counter.Group(contents.Coins), Counter.Group(contents.Cards), TextStyle.Number(72, 5)) { At = (52, 712) });
         (Rarity Rarity, int Amount)[] rare = [(Rarity.Epic, contents.Epic), (Rarity.Scarce, contents.Scarce), (Rarity.Legend, contents.Legend)];
         rare = [.. rare.Where(kind => kind.Amount > 0)];
         float width = (880 - 16 * (rare.Length - 1)) / rare.Length;
@@ -27,15 +26,6 @@ public sealed class ShopChestPage(ShopChest chest, int arena, int gems) : PopUp(
             AddRare(932 - width - place * (width + 16), width, rarity, amount);
 
         Panel.Add(new BuyButton(chest.Gems, "gem", gems) { At = (192, 1228), Clicked = Buy });
-    }
-
-    void AddBox(float x, string picture, int amount, string name)
-    {
-        SceneObject box = Panel.Add(new Picture("tiles/value") { At = (x, 712), Size = (432, 190) });
-        box.Add(new Picture("lights/round") { Size = (186, 186), Middle = (336, 95), Tint = 0xFF86A6F5, Opacity = .5f });
-        box.Add(new Picture(picture) { Middle = (336, 92) });
-        box.Add(new Text(Counter.Group(amount), TextStyle.Number(72, 5) with { Letters = Palette.AmountLetters, LeftToRight = true }) { At = (16, 38), Size = (240, 84) });
-        box.Add(new Text(name, TextStyle.Label(34, 2) with { Colour = Palette.SecondText }) { At = (16, 124), Size = (240, 48) });
     }
 
     void AddRare(float x, float width, Rarity rarity, int amount)
