@@ -156,6 +156,15 @@ public class HomePagesTests
         Assert.Equal((end, age), (report.End, report.AgeText.Replace("<color=white>", "").Replace("</color>", "")));
     }
 
+    [Theory]
+    [InlineData("1.00:00:59", "1 روز 0 ساعت 0 دقیقه", "24ساعت0دقیقه")]
+    [InlineData("01:02:03", "1 ساعت 2 دقیقه", "1ساعت2دقیقه")]
+    [InlineData("00:01:00", "1 دقیقه 0 ثانیه", "1دقیقه0ثانیه")]
+    [InlineData("00:00:00", "0 ثانیه", "0ثانیه")]
+    [InlineData("-01:30:15", "-15 ثانیه", "-15ثانیه")]
+    public void Time_is_told_in_its_largest_units(string time, string age, string chest) => Assert.Equal(
+        (age, chest), (TimeText.Write(TimeSpan.Parse(time), Labels.Home.Ages), TimeText.Write(TimeSpan.Parse(time), Labels.Home.ChestTimes)));
+
     static GameRun Start(Action<Player> prepare)
     {
         GameRun game = GameRun.StartAtHome(prepare);

@@ -85,6 +85,12 @@ public static class Labels
         public const string Save = "ذخیره";
         public const string Close = "بستن";
         public const string Next = "بعدی";
+
+        /// <summary>How old a battle is, from days down to seconds.</summary>
+        public static readonly string[] Ages = ["{0} روز {1} ساعت {2} دقیقه", "{0} ساعت {1} دقیقه", "{0} دقیقه {1} ثانیه", "{0} ثانیه"];
+
+        /// <summary>How long the lock of a chest still takes, from hours down to seconds.</summary>
+        public static readonly string[] ChestTimes = ["{0}ساعت{1}دقیقه", "{0}دقیقه{1}ثانیه", "{0}ثانیه"];
     }
 
     public static class Cards

@@ -22,13 +22,18 @@ public sealed partial class TimeText(float size, TextStyle style) : Text("", sty
         }
     } = "";
 
-    /// <summary>Time that is left, in its two largest units.</summary>
-    /// <param name="texts">One for days and hours, hours and minutes, minutes and seconds, and seconds alone.</param>
-    public static string Write(TimeSpan left, IReadOnlyList<string> texts)
+    /// <summary>A length of time in its largest units.</summary>
+    /// <param name="texts">
+    /// One for each unit that can be the largest, down to seconds alone. It takes as many of the smaller ones as it likes. Where none begins with
+    /// days, hours go on beyond 24.
+    /// </param>
+    public static string Write(TimeSpan time, IReadOnlyList<string> texts)
     {
-        int[] parts = [left.Days, left.Hours, left.Minutes, left.Seconds];
-        int largest = Array.FindIndex(parts, part => part > 0);
-        return largest < 0 ? "0" : string.Format(texts[largest], parts[largest], parts.ElementAtOrDefault(largest + 1));
+        object[] parts = texts.Count > 3
+            ? [time.Days, time.Hours, time.Minutes, time.Seconds]
+            : [(int)time.TotalHours, time.Minutes, time.Seconds];
+        int largest = Array.FindIndex(parts, part => part is > 0);
+        return largest < 0 ? string.Format(texts[^1], time.Seconds) : string.Format(texts[largest], parts[largest..]);
     }
 
     [GeneratedRegex(@"(\d+)(\D+)")]

@@ -79,17 +79,9 @@ public sealed class ChestTimeManager : Component
         ChestButton.ChestTimerIsActive |= now % 60 > 0;
         if (now == before && chest.TimeLeft != "")
             return;
-        (chest.TimeLeft, chest.DMRQ_OPChest) = (Write(now), chest.PriceNow);
+        (chest.TimeLeft, chest.DMRQ_OPChest) = (TimeText.Write(TimeSpan.FromSeconds(now), Labels.Home.ChestTimes), chest.PriceNow);
         Server.Update_ChestTime[place] |= now == 0;
     }
-
-    /// <summary>The two largest of hours, minutes and seconds.</summary>
-    static string Write(int seconds) => seconds switch
-    {
-        >= 3600 => $"{seconds / 3600}ساعت{seconds / 60 % 60}دقیقه",
-        >= 60 => $"{seconds / 60}دقیقه{seconds % 60}ثانیه",
-        _ => $"{seconds}ثانیه",
-    };
 
     static void TakeTime(HomeChest chest, float milliseconds)
     {

@@ -35,21 +35,9 @@ public sealed record Report(Army Player, Army Opponent, BattleEnd? End, int Cups
         let age = time == default ? (TimeSpan?)null : TimeManager.TimeNow_FromServer - time
         select new Report(attacked ? attacker : defender, attacked ? defender : attacker, end, record.ReceivedCups(number), age);
 
-    /// <summary>How long ago it was, its numbers brighter than its words; empty if nobody knows.</summary>
-    public string AgeText
-    {
-        get
-        {
-            if (Age is not TimeSpan age)
-                return "";
-            (int Amount, string Unit)[] parts = age switch
-            {
-                { Days: >= 1 } => [(age.Days, "روز"), (age.Hours, "ساعت"), (age.Minutes, "دقیقه")],
-                { Hours: >= 1 } => [(age.Hours, "ساعت"), (age.Minutes, "دقیقه")],
-                { Minutes: >= 1 } => [(age.Minutes, "دقیقه"), (age.Seconds, "ثانیه")],
-                _ => [(age.Seconds, "ثانیه")],
-            };
-            return string.Join(' ', parts.Select(part => $"<color=white>{part.Amount}</color> {part.Unit}"));
-        }
-    }
+    /// <summary>How long ago it was; empty if nobody knows.</summary>
+    public string AgeText => Age is TimeSpan age ? TimeText.Write(age, Ages) : "";
+
+    /// <summary>Numbers are brighter than words.</summary>
+    static readonly string[] Ages = [.. Labels.Home.Ages.Select(text => text.Replace("{", "<color=white>{").Replace("}", "}</color>"))];
 }
