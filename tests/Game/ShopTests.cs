@@ -82,6 +82,20 @@ public class ShopTests
         Assert.Equal((5000 + Bag.Coins - price, 100 - Bag.Gems), (game.World.Assets.MainData.coin, game.World.Assets.MainData.gem));
     }
 
+    [Fact]
+    public void Whoever_can_pay_only_the_first_of_two_things_doesnt_get_the_other()
+    {
+        using GameRun game = Start(player => player.Gem = Great.Gems);
+        Slow(game, 3);
+        Buy(game, CoinBag);
+        game.Pass(1);
+        Buy(game, Chest);
+        game.Tap(Messages.Shop.Error_ChestShop_MassagePage.Buttons[0]);
+        game.Pass(5);
+        AssertAlike(game);
+        Assert.Equal((Great.Gems - Bag.Gems, false), (Stored(game).Gem, game.Reads(Messages.Home.DisconnectError_MassagePage.Text)));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -37,6 +37,9 @@ public abstract class Connection(Purse purse) : Component
     /// <summary>No record is on its way that may be older than what the player does now.</summary>
     public virtual bool IsUpToDate => true;
 
+    /// <summary>Whether nobody can go on here without knowing what has become of an errand.</summary>
+    public virtual bool MustKnow => false;
+
     /// <summary>All that is heard on it.</summary>
     protected abstract IEnumerable<Answer> Answers();
 
@@ -44,7 +47,9 @@ public abstract class Connection(Purse purse) : Component
     protected abstract IEnumerable<Wait> Greet();
 
     /// <summary>Turns the flags that screens have raised since the last frame into requests.</summary>
-    protected abstract void SendWhatWasAsked();
+    protected virtual void SendWhatWasAsked()
+    {
+    }
 
     /// <summary>Begins to deliver a request, with the values that the client doesn't know by itself.</summary>
     public Delivery Deliver(Request request, params object?[] values) =>

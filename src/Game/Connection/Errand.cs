@@ -15,6 +15,9 @@ public sealed class Errand : IEnding
     /// <summary>The event by which the server agrees to it. Null where it says nothing: then it is done as soon as the request has arrived.</summary>
     public string? Answer { get; init; }
 
+    /// <summary>Whether the server's records have to show it before it counts as done, because a refusal comes without a word too.</summary>
+    public bool MustShow { get; init; }
+
     /// <summary>Finds out without a word how things stand.</summary>
     public required Question Question { get; init; }
 
@@ -32,6 +35,9 @@ public sealed class Errand : IEnding
 
     /// <summary>Called once the server has done it, even if that is heard only after the end.</summary>
     public Action Made { get; init; } = () => { };
+
+    /// <summary>Called at the end if the server hasn't done it: takes back what the player has seen of it already.</summary>
+    public Action Unmade { get; init; } = () => { };
 
     /// <summary>The server has done it. If not, nothing has changed.</summary>
     public bool IsMade { get; internal set; }

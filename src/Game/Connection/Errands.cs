@@ -69,7 +69,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         yield return Wait.Until(() => Awaited == errand);
         // Records that are still on their way know nothing of it, and would take it back.
         yield return Wait.Until(() => connection.IsUpToDate, atMost: Doubt);
-        // The one before may have taken what this one needs.
+        // The one before may have taken what this one needs. Then nobody is asked.
         if (purse.Holds(errand.Coins, errand.Gems))
         {
             (errand.HeldBefore, errand.PurseBefore) = (errand.Held(), purse.Told);
@@ -77,7 +77,11 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             foreach (Wait wait in FindOut(errand, request))
                 yield return wait;
         }
+        else
+            errand.Word = false;
         // Nobody will know any more. The page of a lost connection leads to a new start, which knows all.
+        if (errand is { IsMade: false, IsKnown: false, Word: null } && connection.MustKnow)
+            connection.Lose();
         if (connection.IsOver)
             yield break;
         if (errand.Word is null)
@@ -85,6 +89,8 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             errand.Forgotten = Stage.Clock.Now + LongestWay;
             unheard.Add(errand);
         }
+        if (!errand.IsMade)
+            errand.Unmade();
         line.Remove(errand);
         errand.HasEnded = true;
     }
@@ -100,7 +106,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
                 yield break;
             if (IsHeard())
                 errand.Word ??= true;
-            bool isSure = !IsOwed(errand.Answer);
+            bool isSure = !errand.MustShow && !IsOwed(errand.Answer);
             if (errand.Word == true && isSure)
             {
                 Make(errand, errand.PurseBefore);
@@ -118,12 +124,13 @@ public sealed class Errands(Connection connection, Purse purse) : Component
                 Make(errand, unheard.Find(errand.IsSameAs)?.PurseBefore ?? errand.PurseBefore);
                 yield break;
             }
-            if (request.HasEnded)
-                end = Math.Min(end, Stage.Clock.Now + Patience);
-            if (errand.Word == false || !purse.Holds(errand.Coins, errand.Gems) || Stage.Clock.HasReached(end))
-                yield break;
             if (errand.IsKnown)
                 errand.PurseBefore = purse.Told;
+            if (request.HasEnded)
+                end = Math.Min(end, Stage.Clock.Now + Patience);
+            bool isRefused = errand.Word == false || errand.Word == true && errand.MustShow;
+            if (isRefused || !purse.Holds(errand.Coins, errand.Gems) || Stage.Clock.HasReached(end))
+                yield break;
             if (errand.Word == true && !isSure)
             {
                 // A word for something that the player doesn't have was meant for the one before.

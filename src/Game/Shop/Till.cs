@@ -30,10 +30,7 @@ public sealed class Till : Component
         yield return Wait.For(errand);
         if (errand.IsMade)
             yield break;
-        // In the shop everybody has to know what the player has.
-        if (!errand.IsKnown)
-            Connection.Lose();
         told = message;
-        refusal.Active = errand.IsKnown;
+        refusal.Open();
     }
 }

@@ -5,7 +5,7 @@ namespace Fortress.Game;
 /// <summary>
 /// The shop's own connection to the game server. It fetches what the shop has today, and carries what the player buys and takes.
 /// </summary>
-public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection(assets.Purse)
+public sealed class Server_Shop_Scenes(Assets assets) : RoomConnection(assets.Purse)
 {
     /// <summary>What the player has taken so far. The shop counts on by itself.</summary>
     public static ShopClass? Shop_Data;
@@ -29,24 +29,6 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection(assets.P
     static readonly Request
         UserData = new("UserData", "VerifySend_User_Data", DisposableToken, SessionID, QuintarID) { WaitBefore = .01f },
         NewDay = new("NewDay_ReFreshShop", "VerifySend_NewDay_ReFreshShop", SessionID, QuintarID) { WaitBefore = .02f };
-
-    /// <summary>All that the server tells when it is asked for the player's data.</summary>
-    static readonly string[] AllThatIsTold = ["UserData_Shop", "ShopData_Shop", "CardsData_Shop", "DailyOffer"];
-
-    /// <summary>What the server has still to tell. Each visit begins by asking for all.</summary>
-    readonly HashSet<string> awaited = [.. AllThatIsTold];
-
-    /// <summary>How often it has told everything.</summary>
-    int answers;
-
-    public override bool IsUpToDate => awaited.Count == 0;
-
-    /// <summary>Asks for all that the shop shows.</summary>
-    public Question HowThingsStand => new(() =>
-    {
-        awaited.UnionWith(AllThatIsTold);
-        Deliver(UserData);
-    }, () => answers);
 
     /// <summary>What the chest holds that was bought last.</summary>
     public RewardsChestShop? DSJson4 { get; private set; }
@@ -108,41 +90,12 @@ public sealed class Server_Shop_Scenes(Assets assets) : SceneConnection(assets.P
             AddProgress(10);
         }),
         Agrees<RewardsChestShop>("RewardsChestShop", "VerifySend_ChestShopRW", "VerifySendChestShopReward", held => DSJson4 = held),
-        Agrees<StatusReply>("Successfully_BuyCoin", "VerifySendSuccessfullyBuyCoin", "VerifySend_SuccessfullyBuyCoin", _ => { }),
-        Agrees<StatusReply>("Successfully_BuyDayliOffer", "VerifySendSuccessfullyBuyDayliOffer", "VerifySend_SuccessfullyBuyDayliOffer", _ => { }),
+        Agrees("Successfully_BuyCoin", "VerifySendSuccessfullyBuyCoin", "VerifySend_SuccessfullyBuyCoin"),
+        Agrees("Successfully_BuyDayliOffer", "VerifySendSuccessfullyBuyDayliOffer", "VerifySend_SuccessfullyBuyDayliOffer"),
         new("Error_ChestShop", "VerifySend_ChestShopRW", "VerifySendChestShopError", 0, Text(fault =>
         {
             if (fault == "NotValid_Error")
                 Errands.Hear("RewardsChestShop", agreed: false);
         })),
     ];
-
-    /// <summary>
-    /// A record of how things stand. Each visit begins anew: the first is taken also where the server gives all of them the same id.
-    /// </summary>
-    Answer Tells<T>(string name, string reply, string replyText, Action<T> take) where T : KeyedRecord, new()
-    {
-        T? last = null;
-        Action<System.Text.Json.JsonElement> record = Record(() => last, told =>
-        {
-            take(last = told);
-        });
-        return new(name, reply, replyText, Latch, json =>
-        {
-            record(json);
-            if (awaited.Remove(name) && IsUpToDate)
-                answers++;
-        });
-    }
-
-    /// <summary>The server has agreed to a purchase. It names no thing.</summary>
-    Answer Agrees<T>(string name, string reply, string replyText, Action<T> take) where T : Reply, new()
-    {
-        T? last = null;
-        return new(name, reply, replyText, Latch, Word(() => last, result =>
-        {
-            take(last = result);
-            Errands.Hear(name);
-        }));
-    }
 }

@@ -1,0 +1,60 @@
+namespace Fortress.Game;
+
+/// <summary>The connection of a room in which the player gets and changes things. The server can be asked at any time how they stand.</summary>
+public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
+{
+    /// <summary>The records that tell how things stand.</summary>
+    readonly List<string> records = [];
+
+    /// <summary>Those that the server has still to tell. Each visit begins by asking for all.</summary>
+    readonly HashSet<string> awaited = [];
+
+    /// <summary>How often it has told all of them.</summary>
+    int answers;
+
+    public override bool IsUpToDate => awaited.Count == 0;
+
+    public override bool MustKnow => true;
+
+    /// <summary>Asks for all that the room was told at the beginning.</summary>
+    public Question HowThingsStand => new(Ask, () => answers);
+
+    void Ask()
+    {
+        awaited.UnionWith(records);
+        string message = Customnanoid.GenerateNonSecure();
+        foreach (Request request in FirstRequests)
+            Deliver(request with { MassageID = message });
+    }
+
+    /// <summary>
+    /// A record of how things stand. Each visit begins anew: the first is taken also where the server gives all of them the same id.
+    /// </summary>
+    protected Answer Tells<T>(string name, string reply, string replyText, Action<T> take) where T : KeyedRecord, new()
+    {
+        T? last = null;
+        Action<System.Text.Json.JsonElement> record = Answer.Word(() => last, told => take(last = told));
+        records.Add(name);
+        awaited.Add(name);
+        return new(name, reply, replyText, Latch, json =>
+        {
+            record(json);
+            if (awaited.Remove(name) && IsUpToDate)
+                answers++;
+        });
+    }
+
+    /// <summary>The server has agreed to an errand. It doesn't name it.</summary>
+    protected Answer Agrees<T>(string name, string reply, string replyText, Action<T> take) where T : Reply, new()
+    {
+        T? last = null;
+        return new(name, reply, replyText, Latch, Answer.Word(() => last, result =>
+        {
+            take(last = result);
+            Errands.Hear(name);
+        }));
+    }
+
+    /// <inheritdoc cref="Agrees{T}"/>
+    protected Answer Agrees(string name, string reply, string replyText) => Agrees<StatusReply>(name, reply, replyText, _ => { });
+}
