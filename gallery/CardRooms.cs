@@ -31,8 +31,17 @@ public abstract class InCardRoom : Sample
         "CardSwitchBD" or "CardSwitchFD" => [("Successfully_CardSwitching", "{}")],
         "UpgradeCardValue" or "UpgradeCard_WithGem" => [("Successfully_CardUpgraded", "{}")],
         "AddSuperCardsToCard" => [("Successfully_AddSuperCards", "{}")],
+        "autologin" => [("userdata", Tell(Server.DSJson1!))],
+        "GetCardList" => [("cardlist", Tell(new MyCardClass()))],
         _ => [],
     };
+
+    /// <summary>A record with all that the room shows already.</summary>
+    string Tell(KeyedRecord record)
+    {
+        record.CopyFrom(World.Assets.CardPageData);
+        return record.Write();
+    }
 }
 
 public sealed class AllCards(int position = 0) : InCardRoom
@@ -70,7 +79,8 @@ public sealed class UnansweredUpgrade : InCardRoom
         Room.Upgrades.Upgrade(Cards.Find("FRDG")!);
     }
 
-    protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) => [];
+    protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) =>
+        request == "UpgradeCardValue" ? [] : base.Answer(request, content);
 }
 
 /// <param name="lack">Coins, Copies or Both.</param>

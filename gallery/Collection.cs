@@ -87,19 +87,23 @@ public sealed class BadgeTold(string badge = "AllKilledCards_Badg", int tier = 2
 public sealed class OwnDecorations(int part = 3) : InCollection(part);
 
 /// <param name="name">One that only a newer game knows shows a closed box.</param>
-public sealed class DecorationTold(string name = "SwordsManCard_Flag") : InCollection(name.EndsWith("_Flag") ? 3 : name.EndsWith("_CoverCard") ? 1 : 4)
+/// <param name="waits">Whether the server is being asked to keep it.</param>
+public sealed class DecorationTold(string name = "SwordsManCard_Flag", bool waits = false) : InCollection(name.EndsWith("_Flag") ? 3 : name.EndsWith("_CoverCard") ? 1 : 4)
 {
-    protected override void Tell() => Open(() => new DecorationPage(name) { Use = () => { }, Save = () => { }, IsBusy = () => false });
+    protected override void Tell() => Open(() => new DecorationPage(name) { Use = () => { }, Save = () => { }, IsBusy = () => waits });
 }
 
 /// <param name="chosen">A flag, a sticker or the tier of a badge.</param>
 /// <param name="place">Where a badge is put after a second, 1 to 3; -1 for somebody who wears none.</param>
+/// <param name="waits">Whether the server is being asked to keep it.</param>
 public sealed class Customise : Sample
 {
     readonly string chosen;
     readonly int place;
+    readonly bool waits;
 
-    public Customise(string chosen = "AllKilledCards_Badg3", int place = 0) => (this.chosen, this.place, Moment) = (chosen, place, place > 0 ? 2.4f : 1.2f);
+    public Customise(string chosen = "AllKilledCards_Badg3", int place = 0, bool waits = false) =>
+        (this.chosen, this.place, this.waits, Moment) = (chosen, place, waits, place > 0 ? 2.4f : 1.2f);
 
     protected override void Build()
     {
@@ -107,7 +111,7 @@ public sealed class Customise : Sample
         (player.Badg1, player.Badg2) = place < 0 ? (null, null) : ("AllWinnedGames_Badg3", "AllSuccessfulDefense_Badg4");
         Open(() =>
         {
-            var page = new CustomisePage(player, chosen) { Save = _ => { }, IsBusy = () => false };
+            var page = new CustomisePage(player, chosen) { Save = _ => { }, IsBusy = () => waits };
             if (place > 0)
                 page.Add(new Playing(Put(page)));
             return page;

@@ -147,21 +147,16 @@ public class ConversationTests
         game.Tap(Labels.Home.Cards);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         var room = game.Stage.Scene!.Components.OfType<Server_Card_Scenes>().Single();
-        foreach (Func<Change> change in (Func<Change>[])[
-            () => room.Switch(Cards.Find("ZUS")!, 0), () => room.Switch(Cards.Find("SPX")!, 5),
-            () => room.Upgrade(Cards.Find("ECHD")!, withGems: false), () => room.Upgrade(Cards.Find("ZUS")!, withGems: true),
-            () => room.AddSuperCards(Cards.Find("ECHD")!)])
+        foreach ((Request request, string[] values) in (ReadOnlySpan<(Request, string[])>)[
+            (Server_Card_Scenes.SwitchBD, ["ZUSCard", "CardBD"]), (Server_Card_Scenes.SwitchFD, ["SPXCard", "CardFD5"]),
+            (Server_Card_Scenes.UpgradeForCoins, ["ECHDCard"]), (Server_Card_Scenes.UpgradeForGems, ["ZUSCard"]),
+            (Server_Card_Scenes.AddToCard, ["ECHDcardAmount", "EpicSuperCard"]),
+            (Server_Card_Scenes.ChangeFlag, ["Flag_1"]), (Server_Card_Scenes.ChangeFlagSticker, ["FlagSticker_1"]),
+            (Server_Card_Scenes.ChangeBadge, ["AllKilledCards_Badg", "Badge1"]), (Server_Card_Scenes.ChangeCover, ["CoverCard_1"])])
         {
-            Change begun = change();
-            game.Until(() => begun.HasEnded);
-            Assert.True(begun.IsDone);
+            room.Deliver(request, values);
             game.Pass(1.2f);
         }
-        (UseButton_CustomizePage.FlagSelected_Name, UseButton_CustomizePage.StickerFlagSelected_Name) = ("Flag_1", "FlagSticker_1");
-        (UseButton_CustomizePage.BadgeSelected_Name, ClickedBadge_CustomizePage.Badges_NumberPlace) = ("AllKilledCards_Badg", "Badge1");
-        UseButton_CustomizePage.CoverSelected_Name = "CoverCard_1";
-        Server_Card_Scenes.SaveDecoritionChanges_BT = Server_Card_Scenes.SaveCoverCardChanges_BT = true;
-        game.Pass(8);
 
         Assert.Empty(game.Log);
         Assert.Single(new[] { "autologin", "GetCardList", "GetCollectionData" }.Select(name => game.Wires.Texts[name]).Distinct());

@@ -8,8 +8,6 @@ namespace Fortress.Tests.Game;
 [Collection(nameof(GameRun))]
 public class DeckTests
 {
-    const string Confirmed = "Successfully_CardSwitching";
-
     [Theory]
     [InlineData("MUM", 1, "ECHD MUM SRN ZUS AFT CRBS")]
     [InlineData("ZUS", 0, "ZUS HRP SRN ECHD AFT CRBS")]
@@ -58,23 +56,27 @@ public class DeckTests
     }
 
     [Fact]
-    public void A_place_that_the_server_left_unanswered_can_be_chosen_again()
+    public void A_place_of_which_the_server_never_heard_can_be_chosen_again()
     {
         using GameRun game = Start(Prepare);
-        game.Wires.Play(Prank.Lost, Confirmed);
+        game.Wires.Slow["CardSwitchBD"] = 10_000;
         DeckPage page = Choose(game, "MUM");
         game.Tap(page[1]);
         game.Until(() => game.Reads(Labels.Cards.PlaceAgain));
+        game.Wires.Slow.Clear();
         game.Tap(page[2]);
         game.Until(() => !Room(game).Decks.UsePage.Shown);
         Assert.Equal("MUMCard", Stored(game).AttackDeck[2]);
     }
 
-    /// <summary>What the player saw at once is taken back, wherever it was written.</summary>
-    [Fact]
-    public void A_change_that_the_server_refuses_is_undone()
+    /// <summary>What the player saw at once is taken back, wherever it was written. Other servers don't tell the decks with the cards.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_change_that_the_server_refuses_is_undone(bool isTold)
     {
         using GameRun game = Start(_ => { });
+        game.Wires.Play(Prank.Lost, "cardBDlist", times: isTold ? 0 : 100);
         game.World.Assets.CardPageData.Set("MUMcard", "MUMCard1");
         DeckPage page = Choose(game, "MUM");
         game.Tap(page[1]);
@@ -117,7 +119,7 @@ public class DeckTests
             player.AddCopies(Cards.Find(card)!, 1);
     }
 
-    static DeckPage Choose(GameRun game, string card)
+    internal static DeckPage Choose(GameRun game, string card)
     {
         Open(game, card).Tap(Labels.Cards.Use);
         game.Pass(1);

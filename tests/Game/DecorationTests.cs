@@ -61,7 +61,7 @@ public class DecorationTests
     }
 
     [Fact]
-    public void What_is_cancelled_or_never_acknowledged_is_not_kept()
+    public void What_is_cancelled_or_never_arrives_is_not_kept()
     {
         using GameRun game = Start(player => (player.Deeds.Attack.Killed, player.Decorations) = (60, [.. player.Decorations, "KingPalace_Flag"]));
         game.Until(() => Server_Card_Scenes.BadgsClass is not null);
@@ -72,22 +72,59 @@ public class DecorationTests
         game.Until(() => !IsChoosing(game));
         Assert.Equal((flag, flag), (Stored(game).Flag, Server.DSJson1.Flag));
 
-        game.Wires.Play(Prank.Lost, "VerifySend_Flag_Changer", times: 100);
+        game.Wires.Slow["FlagChanger"] = game.Wires.Slow["BadgeChanger"] = 10_000;
         TryOn(game, Kings);
         game.Tap(Labels.Cards.Save);
         game.Pass(16);
         Assert.True(IsChoosing(game));
         Assert.Equal((flag, flag), (Server_Card_Scenes.UserClass_CardScenes!.Flag, Server.DSJson1.Flag));
+        game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
+        game.Tap("باشه");
         game.Tap(Labels.Cards.Cancel);
         game.Until(() => !IsChoosing(game));
 
-        game.Wires.Play(Prank.Lost, "VerifySend_Badge_Changer", times: 100);
-        (UseButton_CustomizePage.BadgeSelected_Name, ClickedBadge_CustomizePage.Badges_NumberPlace) = ("AllKilledCards_Badg", "Badge2");
-        Server_Card_Scenes.SaveDecoritionChanges_BT = true;
+        Errand badge = Room(game).Choices.Connection.PutOn("AllKilledCards_Badg", 1);
         game.Pass(1);
         Assert.Equal("AllKilledCards_Badg1", Server.DSJson1.Badg2);
-        game.Pass(16);
+        game.Until(() => badge.HasEnded);
         Assert.Null(Server.DSJson1.Badg2);
+    }
+
+    /// <summary>The server says nothing to a refusal, and the player has the flag no more.</summary>
+    [Fact]
+    public void A_flag_that_the_server_refuses_is_told_and_worn_nowhere()
+    {
+        using GameRun game = Start(player => player.Decorations = [.. player.Decorations, "KingPalace_Flag"]);
+        game.Until(() => Server_Card_Scenes.FlagClass is not null);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Decorations.Remove("KingPalace_Flag"));
+        game.Tap(Labels.Cards.Flags);
+        TryOn(game, Kings);
+        game.Tap(Labels.Cards.Save);
+        game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
+        game.AssertAlike();
+        Assert.Equal(Stored(game).Flag, Server_Card_Scenes.UserClass_CardScenes!.Flag);
+    }
+
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(10_000, true)]
+    public void Nobody_has_to_watch_a_flag_being_saved_but_all_wait_at_the_door(float seconds, bool fails)
+    {
+        using GameRun game = Start(player => player.Decorations = [.. player.Decorations, "KingPalace_Flag"]);
+        game.Wires.Slow["FlagChanger"] = seconds;
+        game.Tap(Labels.Cards.Flags);
+        TryOn(game, Kings);
+        game.Tap(Labels.Cards.Save);
+        game.Pass(1);
+        game.Tap(Room(game).Choices.Decorations_CustomizePage.Page!.Find("Close")!);
+        game.Tap(Labels.Home.Here);
+        game.Pass(1);
+        Assert.True(Room(game).Find(nameof(LeavingPage))!.Shown);
+        if (fails)
+            game.Tap(Messages.Home.Change_Error.Buttons[0]);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        game.AssertAlike();
+        Assert.Equal(fails, Server.DSJson1!.Flag != "KingPalace_Flag");
     }
 
     /// <summary>A new flag gives the others new places, by which the server knows them.</summary>
@@ -199,15 +236,14 @@ public class DecorationTests
         game.Until(() => Server_Card_Scenes.BadgsClass is not null);
         foreach (string choice in choices.Split(' '))
         {
-            UseButton_CustomizePage.BadgeSelected_Name = choice[0] switch
+            string badge = choice[0] switch
             {
                 'K' => "AllKilledCards_Badg",
                 'W' => "AllWinnedGames_Badg",
                 _ => "AllOpenedChests_Badg",
             };
-            ClickedBadge_CustomizePage.Badges_NumberPlace = $"Badge{choice[1]}";
-            Server_Card_Scenes.SaveDecoritionChanges_BT = true;
-            game.Pass(1);
+            Errand change = Room(game).Choices.Connection.PutOn(badge, choice[1] - '1');
+            game.Until(() => change.HasEnded);
         }
 
         string?[] expected = [.. worn.Split(' ').Select(badge => badge switch { "K" => "AllKilledCards_Badg1", "W" => "AllWinnedGames_Badg1", _ => null })];

@@ -1,6 +1,7 @@
 using Fortress.Game;
 using Fortress.LocalServer;
 using Fortress.Rules;
+using static Fortress.Tests.Game.CardRoomTests;
 using Request = Fortress.Game.Request;
 
 namespace Fortress.Tests.Game;
@@ -26,6 +27,24 @@ public class ErrandTests
         ["a reward of the arenas"] = new(Server.ArenaReward, "Successfully_ReceivedArenaRewards", game => Claim(game, Labels.Home.Arenas, "Reward1")),
         ["the lock of a chest"] = new(Server.UnlockChest, "ChestTime1", game => Open(game, 0, nameof(UnlockButton))),
         ["a chest"] = new(Server.OpenChest, "RewardsChest", game => Open(game, 1, null)),
+        ["a level"] = new(Server_Card_Scenes.UpgradeForCoins, Server_Card_Scenes.Upgraded, game => Upgrade(game, "SRN")),
+        ["a level for gems"] = new(Server_Card_Scenes.UpgradeForGems, Server_Card_Scenes.Upgraded, game =>
+        {
+            Upgrade(game, "ZUS");
+            game.Pass(1);
+            Press(game, Room(game).NotEnough.Find(nameof(BuyButton))!);
+        }),
+        ["copies"] = new(Server_Card_Scenes.AddToCard, Server_Card_Scenes.Added, game =>
+        {
+            ChooseForSuperCards(Enter(game));
+            Press(game, "+3");
+        }),
+        ["a new attacker"] = new(Server_Card_Scenes.SwitchBD, Server_Card_Scenes.Switched, game => Press(game, DeckTests.Choose(Enter(game), "MUM")[1])),
+        ["defenders that change places"] = new(Server_Card_Scenes.SwitchFD, Server_Card_Scenes.Switched, game => Press(game, DeckTests.Choose(Enter(game), "SPX")[0])),
+        ["a flag"] = new(Server_Card_Scenes.ChangeFlag, null, game => PutOn(game, Labels.Cards.Flags, Tables.Badges.Decorations.Flags[1].Title)),
+        ["a sticker"] = new(Server_Card_Scenes.ChangeFlagSticker, null, game => PutOn(game, Labels.Cards.FlagStickers, Tables.Badges.Decorations.FlagStickers[2].Title)),
+        ["a card cover"] = new(Server_Card_Scenes.ChangeCover, null, game => PutOn(game, Labels.Cards.CardCovers, Tables.Badges.Decorations.CardCovers[0].Title)),
+        ["a badge"] = new(Server_Card_Scenes.ChangeBadge, null, game => PutOn(game, Labels.Cards.Badges, Tables.Badges.Achievements.First(badge => badge.Name == "AllKilledCards_Badg").Titles[1])),
         ["a name"] = new(Server.ChangeName, null, game => SettingsTests.Change(game, Labels.Home.ChangeName)),
         ["a face"] = new(Server.ChangeAvatar, null, game => SettingsTests.Change(game, Labels.Home.ChangeAvatar)),
     };
@@ -82,6 +101,17 @@ public class ErrandTests
         Assert.Equal(["Reward1", "Reward2"], game.Player().ArenaRewards);
     }
 
+    /// <summary>A new start tells whether it was paid.</summary>
+    [Fact]
+    public void Nobody_goes_on_in_a_room_that_cant_tell_what_became_of_an_errand()
+    {
+        using GameRun game = ShopTests.Start(player => player.Gem = 350);
+        game.Wires.Slow["BuyCoin_Resource"] = game.Wires.Slow["UserData"] = 10_000;
+        ShopTests.Buy(game, "CoinBag");
+        game.Until(() => game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+        Assert.False(game.Reads(Messages.Shop.Purchase_Error.Text));
+    }
+
     [Fact]
     public void Whoever_leaves_while_a_great_chest_is_on_its_way_sees_what_is_in_it()
     {
@@ -108,6 +138,46 @@ public class ErrandTests
         player.SeasonAt(GameClock.Start).Score = 248;
         player.Chest(1, "NormalChestCup1");
         player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch };
+        (player.Cards["SRN"].Copies, player.Cards["ECHD"].Copies) = (5, 2);
+        player.Cards["ZUS"] = new OwnedCard { Level = 12, Copies = 5000 };
+        player.AddCopies(Cards.Find("MUM")!, 1);
+        (player.SuperCards[Rarity.Epic], player.Deeds.Attack.Killed, player.CardCover) = (48, 60, null);
+        player.Decorations = [.. player.Decorations, "KingPalace_Flag", "GrunvelMissile_FlagSticker"];
+    }
+
+    /// <summary>Twice, as nervous players do.</summary>
+    static void Press(GameRun game, SceneObject one)
+    {
+        for (int times = 0; times < 2; times++)
+            game.Tap(one);
+    }
+
+    static void Press(GameRun game, string words)
+    {
+        game.Until(() => game.IsFree(words));
+        game.Pass(.5f);
+        Press(game, GameRun.Find(game.Stage.Scene, words)!);
+    }
+
+    static void Upgrade(GameRun game, string card)
+    {
+        OpenCard(Enter(game), card);
+        Press(game, Labels.Cards.Upgrade);
+    }
+
+    static void PutOn(GameRun game, string part, string decoration)
+    {
+        Enter(game).Tap(part);
+        game.Tap(decoration);
+        if (part != Labels.Cards.CardCovers)
+            game.Tap(Labels.Cards.Use);
+        if (part == Labels.Cards.Badges)
+        {
+            game.Until(() => Room(game).Choices.Decorations_CustomizePage.Page is { Opacity: 1 });
+            game.Pass(.5f);
+            game.Tap(Room(game).Choices.Decorations_CustomizePage.Page!.Children.OfType<Button>().First());
+        }
+        Press(game, Labels.Cards.Save);
     }
 
     static void Take(GameRun game, string name)

@@ -87,11 +87,10 @@ public class UpgradeTests
     public void A_slow_server_is_waited_for_without_a_word_of_failure()
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
-        game.Wires.Play(Prank.Lost, Upgraded);
+        game.Wires.Slow["UpgradeCardValue"] = 10;
         Upgrade(game, "ECHD");
         game.Pass(8);
         Assert.Equal((false, true), (game.Reads(Refusal), Room(game).Upgrades.IsBusy));
-        game.Wires.SayUnasked(Space, Upgraded, """{"Status": "Successfully", "Response_ID": "slow"}""");
         game.Until(() => game.Reads(Labels.Game.Continue));
         List<string> heard = [];
         game.Stage.Mixer.Played += clip => heard.Add(clip.Name);
@@ -101,6 +100,20 @@ public class UpgradeTests
         Assert.Equal(["0", "1", "2", "3", "4"], heard.Where(name => name.StartsWith("UISound_AddLevel ")).Select(name => name[^1..]));
         AssertAlike(game);
         Assert.Equal((450, 2), (Stored(game).Coin, Stored(game).Cards["ECHD"].Level));
+    }
+
+    [Fact]
+    public void A_card_that_rises_when_nobody_hopes_for_it_any_more_is_seen_everywhere()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 5));
+        game.Wires.Slow["UpgradeCardValue"] = 40;
+        Upgrade(game, "ECHD");
+        game.Until(() => game.Reads(Refusal));
+        game.Tap("باشه");
+        game.Until(() => Stored(game).Cards["ECHD"].Level == 2);
+        game.Pass(5);
+        AssertAlike(game);
+        Assert.Equal((true, "100/25"), (game.Reads(string.Format(Labels.Cards.Brings, 3, Levels.Experience(3))), Room(game).Header.Experience.Label.Value));
     }
 
     [Fact]

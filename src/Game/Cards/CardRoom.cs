@@ -35,6 +35,8 @@ public sealed class CardRoom : SceneObject
         DeckBox decks = cards.Add(new DeckBox(data, card => Taps!.Find(card)) { Y = 256 });
         Taps = cards.Add(new SceneObject { Size = Size }).Add(new Click_Cards { Grid = Grid, CardPageData = data, Info = ShowInfo, Use = Use });
         Add(new Background(Grid, Taps, Tabs));
+        if (ways.Scenes_LoadingPage is SceneObject leaving)
+            Add(leaving);
 
         SceneObject pages = Add(new SceneObject());
         InfoPage = pages.Add(new PagePlace(MakeInfoPage));
@@ -43,7 +45,7 @@ public sealed class CardRoom : SceneObject
         SuperCards = Add(new SceneObject()).Add(new SuperCards { Assets = assets, Connection = connection });
         Add(new SceneObject()).Add(Choices);
         Level = new LevelController { CardPageData = data, Header = Header, Source = Grid, Celebrated = Taps.Close };
-        Upgrades = Add(new SceneObject()).Add(new UpgradeCardClient { Assets = assets, Connection = connection, Agreed = ClosePages, Refused = ShowInfoAnew, Level = Level });
+        Upgrades = Add(new SceneObject()).Add(new UpgradeCardClient { Assets = assets, Connection = connection, Agreed = ClosePages, ShowAnew = ShowInfoAnew, Level = Level });
         Add(new SceneObject { Size = Size }).Add(Level);
 
         // The player comes back to the deck that has changed.

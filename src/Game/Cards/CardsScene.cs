@@ -18,8 +18,15 @@ public sealed class CardsScene(World world) : Scene
             DisconnectError_MassagePage = trouble.Lost,
             CheckInternetConnection_Massage = trouble.Offline,
         });
-        ScenesLoadController ways = Add(new ScenesLoadController { Dis_Socket = server.Disconnected_Socket });
-        CardRoom room = Add(new CardRoom(world, server, ways));
+        CardRoom room = null!;
+        ScenesLoadController ways = Add(new ScenesLoadController
+        {
+            Dis_Socket = server.Disconnected_Socket,
+            // Home has to know what the player still has, and the player what wasn't kept.
+            MayGo = () => server.Errands.Awaited is null && !room.Choices.Change_Error.Active,
+            Scenes_LoadingPage = new LeavingPage(),
+        });
+        room = Add(new CardRoom(world, server, ways));
         Add(new CardsSliderController(room.Grid)
         {
             CardPageData = world.Assets.CardPageData,

@@ -39,8 +39,6 @@ public sealed class CustomisePage : Page
     /// <summary>Whether the server is being asked to keep it.</summary>
     public required Func<bool> IsBusy { get; init; }
 
-    protected override bool MayClose => !IsBusy();
-
     /// <summary>Where the chosen badge is to be worn.</summary>
     public int Chosen { get; private set; } = -1;
 
@@ -66,8 +64,7 @@ public sealed class CustomisePage : Page
         string title = IsBadge ? Labels.Cards.ReplaceBadge : IsFlag ? Labels.Cards.CustomiseFlag : Labels.Cards.CustomiseSticker;
         Add(new Ribbon(title, Tone.Red, 720, 112, IsBadge ? 50 : 58) { Middle = (584, 96) });
         AddClose(this, (84, 92));
-        Add(new SaveButton(656, 84) { At = (396, 1722), MaySave = () => !IsBusy() && (Chosen >= 0 || !IsBadge), Clicked = () => Save(Chosen) });
-        Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 340, 150, 76) { At = (28, 1722), Clicked = Dismiss, Always = true });
+        Add(new SaveRow(1024) { At = (28, 1722), Save = () => Save(Chosen), Cancel = Close, MaySave = () => Chosen >= 0 || !IsBadge, IsBusy = IsBusy });
     }
 
     protected override void Appear()

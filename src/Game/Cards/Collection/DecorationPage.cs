@@ -18,8 +18,6 @@ public sealed class DecorationPage(string name) : PopUp(Texts.TitleOf(name), Pan
     /// <summary>Whether the server is being asked to keep it.</summary>
     public required Func<bool> IsBusy { get; init; }
 
-    protected override bool MayClose => !IsBusy();
-
     protected override void Build()
     {
         DecorationKind kind = DecorationKind.Of(name);
@@ -29,10 +27,7 @@ public sealed class DecorationPage(string name) : PopUp(Texts.TitleOf(name), Pan
         Panel.Add(new Chip(kind.Caption, 250, 60, Palette.Gold, kind.Icon) { At = (Centre - 125, 90) });
         Panel.Add(new Text(Texts.CommentOn(name), TextStyle.Label(46)) { At = (60, FieldHeight + 52), Size = (PanelWidth - 120, 190), Wraps = true });
         if (kind == DecorationKind.Covers)
-        {
-            Panel.Add(new SaveButton(520, 78) { At = (348, 1126), MaySave = () => !IsBusy(), Clicked = Save });
-            Panel.Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 280, 150, 70) { At = (52, 1126), Clicked = Dismiss, Always = true });
-        }
+            Panel.Add(new SaveRow(816) { At = (52, 1126), Save = Save, Cancel = Close, IsBusy = IsBusy });
         else
             Panel.Add(new MainButton(Labels.Cards.Use, Tone.Green, 560, 164, 88) { At = (Centre - 280, 1118), Clicked = Use });
         AddStuds();

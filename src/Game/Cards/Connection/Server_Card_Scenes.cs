@@ -4,31 +4,22 @@ namespace Fortress.Game;
 
 /// <summary>
 /// The card room's own connection to the game server. It fetches the collection and carries every change of it: decks, levels, super
-/// cards, and what players show of themselves. Whenever it is unclear whether a change was made, it asks how things stand.
+/// cards, and what players show of themselves.
 /// </summary>
-public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection(assets.Purse)
+public sealed partial class Server_Card_Scenes(Assets assets) : RoomConnection(assets.Purse)
 {
     /// <summary>The player's record as told in the card room.</summary>
     public static UserClass? UserClass_CardScenes;
-    public static MyCardClass? DSJson2;
 
     /// <summary>The card room can go on, as far as anybody knows.</summary>
     public static bool IsConnected_CardServer = true;
 
-    /// <summary>Seconds that the server has for a change after it has confirmed the request, and for the list after that: as long as a request lives.</summary>
-    const float LongestChange = 15;
-
-    /// <summary>How often it is asked in vain what became of a change.</summary>
-    const int MostQuestions = 3;
-
-    const string Switched = "Successfully_CardSwitching", Upgraded = "Successfully_CardUpgraded", Added = "Successfully_AddSuperCards";
+    public const string Switched = "Successfully_CardSwitching", Upgraded = "Successfully_CardUpgraded", Added = "Successfully_AddSuperCards";
 
     public static readonly Request
         Greeting = new("autologin", "VerifySend_auto_login", QuintarID),
         CardList = new("GetCardList", "VerifySend_Get_CardList", QuintarID),
-        Collection = new("GetCollectionData", "VerifySend_GetCollection_Data", QuintarID);
-
-    static readonly Request
+        Collection = new("GetCollectionData", "VerifySend_GetCollection_Data", QuintarID),
         SwitchBD = ToChange("CardSwitchBD", "VerifySend_CardSwitch_BD", "CardNameBD", "CardPlaceBD"),
         SwitchFD = ToChange("CardSwitchFD", "VerifySend_CardSwitch_FD", "CardNameFD", "CardPlaceFD"),
         UpgradeForCoins = ToChange("UpgradeCardValue", "VerifySend_Upgrade_CardValue", "UPGDCard"),
@@ -36,13 +27,12 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection(
         AddToCard = new("AddSuperCardsToCard", "VerifySend_Add_SuperCardsToCard", SessionID, QuintarID, DisposableToken, "CardName", "CardType");
 
     readonly CardPageData CardPageData = assets.CardPageData;
-    readonly Dictionary<string, Change> changes = [];
+
+    /// <summary>What the server has told of each deck.</summary>
+    readonly Dictionary<Deck, Reply> decks = [];
 
     /// <summary>All cards have been told since the player came in.</summary>
     bool hasTold;
-
-    /// <summary>Changes that have ended without a word, so that a late one may still come.</summary>
-    int unclear;
 
     protected override string Space => "/CardController";
 
@@ -50,19 +40,11 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection(
 
     protected override Request[] FirstRequests => [Greeting, CardList, Collection];
 
+    /// <summary>All records in which pages read what the player has chosen.</summary>
+    KeyedRecord?[] Shown => [CardPageData, UserClass_CardScenes, Server.DSJson1, Server.BD_Full_List, assets.MainData];
+
     static Request ToChange(string name, string acknowledgedBy, params string[] keys) =>
         new(name, acknowledgedBy, [DisposableToken, SessionID, QuintarID, .. keys]) { WaitBefore = .1f };
-
-    /// <summary>Puts a card into a place of its deck, 0 to 5.</summary>
-    public Change Switch(Card card, int place) =>
-        Begin(Switched, card.Deck == Deck.BD ? SwitchBD : SwitchFD, card.BaseId, "Card" + card.Deck.Place(place));
-
-    /// <summary>Lets a card rise to its next level.</summary>
-    public Change Upgrade(Card card, bool withGems) => Begin(Upgraded, withGems ? UpgradeForGems : UpgradeForCoins, card.BaseId);
-
-    /// <summary>Turns super cards into the copies that a card lacks.</summary>
-    public Change AddSuperCards(Card card) =>
-        Begin(Added, AddToCard, card.AmountKey, Tables.Upgrade.Of(card.Rarity).SuperCards[..^1]);
 
     /// <summary>All is there and drawn: the room opens.</summary>
     public void StartPage()
@@ -73,98 +55,75 @@ public sealed partial class Server_Card_Scenes(Assets assets) : SceneConnection(
         loadpage.Active = false;
     }
 
-    protected override void SendWhatWasAsked() => ChangeDecorations();
-
-    Change Begin(string answer, Request request, params string[] values)
+    /// <summary>Puts a card into a place of its deck, 0 to 5. Where it has one already, it changes places with the other card.</summary>
+    public Errand Switch(Card card, int place)
     {
-        Change change = changes[answer] = new Change();
-        Run(Follow(change, Deliver(request, values)));
-        return change;
+        string[] places = CardPageData.PlacesOf(card.Deck);
+        int from = Array.FindIndex(places, name => CardPageData.Text(name) == card.BaseId);
+        (string, string?)[] leaves = from < 0 || from == place ? [] : [(places[from], CardPageData.Text(places[place]))];
+        return Choose(card.Deck == Deck.BD ? SwitchBD : SwitchFD, [card.BaseId, "Card" + card.Deck.Place(place)], Switched,
+            () => decks.GetValueOrDefault(card.Deck), [(places[place], card.BaseId), .. leaves]);
     }
 
-    IEnumerable<Wait> Follow(Change change, Delivery request)
+    /// <summary>Changes what the player has chosen. That is seen at once, and taken back if nothing comes of it.</summary>
+    /// <param name="told">The record in which the server tells of it.</param>
+    /// <param name="chosen">The new values. The server's record has to show the first of them.</param>
+    Errand Choose(Request request, string[] values, string? answer, Func<KeyedRecord?> told, (string Name, string? Value)[] chosen)
     {
-        yield return Wait.Until(() => change.IsDone || request.HasEnded);
-        if (request.Outcome == Outcome.Acknowledged)
-            yield return Wait.Until(() => change.IsDone, atMost: LongestChange);
-        bool isClear = change.IsKnown = change.IsDone;
-        // Perhaps only the word was lost. The cards themselves tell.
-        for (int questions = 0; !change.IsKnown && !IsOver && questions < MostQuestions; questions++)
+        KeyedRecord? heard = told();
+        (string, string?)[] before = [.. from one in chosen select (one.Name, Shown.First(shown => shown?.Has(one.Name) == true)!.Text(one.Name))];
+        Show(chosen);
+        return Errands.Run(new Errand
         {
-            MyCardClass? before = DSJson2;
-            Deliver(CardList);
-            yield return Wait.Until(() => DSJson2 != before || IsOver, atMost: LongestChange);
-            change.IsKnown = DSJson2 != before;
-        }
-        change.HasEnded = true;
-        if (isClear)
-            yield break;
-        if (!change.IsDone)
-            unclear++;
-        // By now the change is paid here too, if it was made, and the server's word on coins and gems holds.
-        yield return Seconds(.1f);
-        Deliver(Greeting);
+            Request = request,
+            Values = values,
+            Answer = answer,
+            MustShow = answer is null,
+            Question = HowThingsStand,
+            Held = () => told() is { } now && now != heard && now.Text(chosen[0].Name) == chosen[0].Value ? 1 : 0,
+            Made = () => Show(chosen),
+            Unmade = () =>
+            {
+                if (told() == heard)
+                    Show(before);
+            },
+        });
     }
 
-    void AskHowThingsStand()
+    void Show(IEnumerable<(string Name, string? Value)> chosen)
     {
-        Deliver(Greeting);
-        Deliver(CardList);
+        foreach ((string name, string? value) in chosen)
+            foreach (KeyedRecord? shown in Shown)
+                shown?.Set(name, value);
     }
+
+    void Show(KeyedRecord told, string[] names) => Show(names.Select(name => (name, told.Text(name))));
 
     protected override IEnumerable<Answer> Answers() =>
     [
-        new("userdata", "VerifySendUserData", "Verify_SendUserData", Latch, Record(() => UserClass_CardScenes, player =>
+        Tells<UserClass>("userdata", "VerifySendUserData", "Verify_SendUserData", player =>
         {
             UserClass_CardScenes = player;
             CardPageData.savedData(player);
+            Show(player, Worn);
             AddProgress(10);
-        })),
-        new("cardlist", "VerifySendcardlist", "Verify_Sendcardlist", Latch, Record(() => DSJson2, cards =>
+        }),
+        Tells<MyCardClass>("cardlist", "VerifySendcardlist", "Verify_Sendcardlist", cards =>
         {
-            DSJson2 = cards;
             hasTold = true;
             CardPageData.savedCardData(cards);
             AddProgress(10);
             CardsSliderController.Start_InitSlider = true;
-        })),
-        new("cardBDlist", "VerifySendcardBDlist", "Verify_SendcardBDlist", Latch, TakeDeck<BDFull>(deck => Server.BD_Full_List?.CopyFrom(deck))),
-        new("cardFDlist", "VerifySendcardFDlist", "Verify_SendcardFDlist", Latch, TakeDeck<FDCardClass>(_ => { })),
+        }),
+        new("cardBDlist", "VerifySendcardBDlist", "Verify_SendcardBDlist", Latch, TakeDeck<BDFull>(Deck.BD)),
+        new("cardFDlist", "VerifySendcardFDlist", "Verify_SendcardFDlist", Latch, TakeDeck<FDCardClass>(Deck.FD)),
         .. Decorations,
-        Success(Switched, "VerifySend_Successfully_CardSwitching", "VerifySend_SuccessfullyCardSwitching"),
-        Success(Upgraded, "VerifySend_Successfully_CardUpgraded", "VerifySend_SuccessfullyCardUpgraded"),
-        Success(Added, "VerifySend_Successfully_AddSuperCards", "VerifySend_SuccessfullyAddSuperCards"),
+        Agrees(Switched, "VerifySend_Successfully_CardSwitching", "VerifySend_SuccessfullyCardSwitching"),
+        Agrees(Upgraded, "VerifySend_Successfully_CardUpgraded", "VerifySend_SuccessfullyCardUpgraded"),
+        Agrees(Added, "VerifySend_Successfully_AddSuperCards", "VerifySend_SuccessfullyAddSuperCards"),
         new("Upgraded", _ => { }),
     ];
 
-    Action<System.Text.Json.JsonElement> TakeDeck<T>(Action<T> tellOthers) where T : Reply, new()
-    {
-        T? held = null;
-        return Record(() => held, deck =>
-        {
-            CardPageData.CopyFrom(held = deck);
-            tellOthers(deck);
-        });
-    }
-
-    /// <summary>Names no card, so it belongs to the change that is under way.</summary>
-    Answer Success(string name, string reply, string replyText)
-    {
-        StatusReply? last = null;
-        return new(name, reply, replyText, 0, Record(() => last, result =>
-        {
-            last = result;
-            Change? change = changes.GetValueOrDefault(name);
-            bool isExpected = change is { IsDone: false, HasEnded: false };
-            bool isLate = change is { IsDone: false, HasEnded: true };
-            if (isExpected || isLate)
-                change!.IsDone = true;
-            if (isLate)
-                change!.DoneLate?.Invoke();
-            if (isExpected && unclear == 0)
-                return;
-            unclear = Math.Max(0, unclear - 1);
-            AskHowThingsStand();
-        }));
-    }
+    Action<System.Text.Json.JsonElement> TakeDeck<T>(Deck deck) where T : Reply, new() =>
+        Record(() => (T?)decks.GetValueOrDefault(deck), told => Show(decks[deck] = told, CardPageData.PlacesOf(deck)));
 }

@@ -1,8 +1,8 @@
 namespace Fortress.Game;
 
 /// <summary>
-/// Puts cards into the decks. What the player sees changes at once; the server's word closes the page, and without it the player can
-/// choose again.
+/// Puts cards into the decks. The player sees at once who comes and who goes. When the server has done it too, the page closes; if not, they
+/// can choose again.
 /// </summary>
 public sealed class DeckEditor : Component
 {
@@ -57,32 +57,20 @@ public sealed class DeckEditor : Component
     {
         waits = true;
         page.Hold(place, from);
+        Errand change = Connection.Switch(card, place);
         if (from == place)
             AlreadyExistsInDeck_MassagePage.Open();
         else
-        {
-            if (from >= 0)
-                Write(from, old!);
-            Write(place, card);
             page.Move(place, from, old);
-        }
-
-        Change change = Connection.Switch(card, place);
+        page.IsAwaited = true;
         yield return Wait.For(change);
+        page.IsAwaited = false;
         // Long enough to see who has come, and who has gone.
         yield return Seconds(.5f);
         waits = false;
-        if (change.IsDone)
+        if (change.IsMade)
             page.Close();
         else
             page.LetGo();
-    }
-
-    /// <summary>The way into battle asks the other record whether the army is complete.</summary>
-    void Write(int place, Card card)
-    {
-        string name = CardPageData.PlacesOf(card.Deck)[place];
-        CardPageData.Set(name, card.BaseId);
-        Server.BD_Full_List?.Set(name, card.BaseId);
     }
 }

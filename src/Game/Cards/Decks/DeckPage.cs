@@ -10,6 +10,7 @@ public sealed class DeckPage : Page
     readonly CardPageData collection;
     readonly DeckCard[] places;
     readonly SceneObject chosen;
+    readonly Hourglass hourglass = new() { Middle = (540, ChosenTop + ChosenWidth * GridCard.Tallness / 2), Active = false };
     readonly DeckArrow arrow;
     readonly Text words;
     int flying;
@@ -38,6 +39,9 @@ public sealed class DeckPage : Page
 
     protected override bool MayClose => MayLeave();
 
+    /// <summary>Whether the server still has to say something to the choice. An hourglass stands where the card came from.</summary>
+    public bool IsAwaited { set => hourglass.Show(value); }
+
     /// <summary>Where a card can be put.</summary>
     public SceneObject this[int place] => places[place];
 
@@ -56,6 +60,7 @@ public sealed class DeckPage : Page
         foreach (DeckCard place in places)
             Add(place);
         Add(arrow);
+        Add(hourglass);
         Add(chosen);
         Add(new Ribbon(attacks ? Labels.Cards.AttackDeck : Labels.Cards.DefenceDeck, attacks ? Tone.Red : Tone.Blue, 600, 112, 66) { Middle = (540, 96) });
         Add(words);

@@ -26,10 +26,7 @@ public sealed class CardInfoPage : Page
 
     public UpgradeButton? UpgradeButton { get; private set; }
 
-    /// <summary>
-    /// New players let the card rise first. And nobody leaves the room with a level that is paid for but not yet told of: home would not
-    /// know what the player still has.
-    /// </summary>
+    /// <summary>New players let the card rise first, and nobody goes before it is known what has become of that.</summary>
     protected override bool MayClose => Server.PassedTutorial && !IsBusy();
 
     protected override void Build()

@@ -18,13 +18,14 @@ public sealed class UpgradeCardClient : Component
     /// <summary>Called when the server has agreed.</summary>
     public required Action Agreed { get; init; }
 
-    /// <summary>Called when it has not.</summary>
-    public required Action Refused { get; init; }
+    /// <summary>Called when the card isn't what its page says.</summary>
+    public required Action ShowAnew { get; init; }
 
     /// <summary>Counts what the player gains by it.</summary>
     public required LevelController Level { get; init; }
 
     Rise rise = null!;
+    Errand? upgrade;
 
     protected override void Created()
     {
@@ -33,7 +34,7 @@ public sealed class UpgradeCardClient : Component
     }
 
     /// <summary>A card is on its way to the next level.</summary>
-    public bool IsBusy { get; private set; }
+    public bool IsBusy => upgrade is { HasEnded: false };
 
     public void Upgrade(Card card, bool withGems = false)
     {
@@ -48,30 +49,46 @@ public sealed class UpgradeCardClient : Component
         int price = Levels.Coins(collection.LevelOf(card) + 1), gems = withGems ? Levels.GemsFor(price, collection.coin) : 0;
         Lack lack = collection.LackOf(card);
         if ((lack == Lack.Nothing || lack == Lack.Coins && withGems) && collection.gem >= gems)
-            Run(Upgrade(card, price, gems));
+            Run(Upgrade(card, Math.Min(price, collection.coin), gems));
     }
 
-    IEnumerable<Wait> Upgrade(Card card, int price, int gems)
+    IEnumerable<Wait> Upgrade(Card card, int coins, int gems)
     {
-        IsBusy = true;
+        CardPageData collection = Assets.CardPageData;
         rise = Rise.Of(card, Assets);
-        Change change = Connection.Upgrade(card, withGems: gems > 0);
-        yield return Wait.For(change);
-        IsBusy = false;
-        // Where the server has told of all cards meanwhile, this one may have risen already.
-        if (Assets.CardPageData.LevelOf(card) < rise.Level)
+        Errand errand = upgrade = Connection.Errands.Run(new Errand
         {
-            if (!change.IsDone)
+            Request = gems > 0 ? Server_Card_Scenes.UpgradeForGems : Server_Card_Scenes.UpgradeForCoins,
+            Values = [card.BaseId],
+            Answer = Server_Card_Scenes.Upgraded,
+            Question = Connection.HowThingsStand,
+            Held = () => collection.LevelOf(card),
+            Coins = coins,
+            Gems = gems,
+            Give = () =>
             {
-                Refused();
-                Upgrade_Error.Active = change.IsKnown && !ConnectionManager.Error_NotConnectin;
-                yield break;
-            }
-            Assets.Purse.Pay(price, gems);
-            Assets.CardPageData.Raise(card);
-            Level.Gain(Levels.Experience(rise.Level));
+                collection.Raise(card);
+                Level.Gain(Levels.Experience(collection.LevelOf(card)));
+            },
+            Made = () =>
+            {
+                if (IsBusy)
+                    return;
+                // The player has been told of a failure already.
+                ShowAnew();
+                Level.ShowGain();
+            },
+        });
+        yield return Wait.For(errand);
+        if (errand.IsMade)
+        {
+            Agreed();
+            UPpage.Open();
         }
-        Agreed();
-        UPpage.Open();
+        else
+        {
+            ShowAnew();
+            Upgrade_Error.Open();
+        }
     }
 }

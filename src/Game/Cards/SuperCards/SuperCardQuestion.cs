@@ -26,7 +26,7 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
         yes.Clicked = () =>
         {
             yes.Enabled = false;
-            isAnswered = true;
+            isAnswered = new AwaitedThing(yes).IsAwaited = true;
             Yes();
         };
     }

@@ -58,27 +58,27 @@ public sealed class SuperCards : Component
     /// <summary>What goes where was settled when the player was asked.</summary>
     IEnumerable<Wait> Add()
     {
-        Addition added = addition;
-        Change change = Connection.AddSuperCards(added.Card);
-        yield return Wait.For(change);
-        // Where the server has told of all cards meanwhile, the copies may be there already.
-        if (Assets.CardPageData[added.Card, "cardAmount"] < added.Held + added.Added)
+        (Addition added, CardPageData collection) = (addition, Assets.CardPageData);
+        Errand errand = Connection.Errands.Run(new Errand
         {
-            if (!change.IsDone)
-            {
-                SuperCards_UsePage.Close();
-                AddSuperCards_Error.Active = change.IsKnown && !ConnectionManager.Error_NotConnectin;
-                change.DoneLate = () => TakeFromStock(added);
-                yield break;
-            }
-            Assets.CardPageData[added.Card, "cardAmount"] += added.Added;
+            Request = Server_Card_Scenes.AddToCard,
+            Values = [added.Card.AmountKey, added.Kind.SuperCards[..^1]],
+            Answer = Server_Card_Scenes.Added,
+            Question = Connection.HowThingsStand,
+            Held = () => collection[added.Card, "cardAmount"],
+            Give = () => collection[added.Card, "cardAmount"] += added.Added,
+            // The stock is told only when the player comes into the game.
+            Made = () => Server.MagicalObjects_Data?[added.Kind] -= added.Added,
+        });
+        yield return Wait.For(errand);
+        if (errand.IsMade)
+            AddSuperCardsinCard_Page.Open();
+        else
+        {
+            SuperCards_UsePage.Close();
+            AddSuperCards_Error.Open();
         }
-        TakeFromStock(added);
-        AddSuperCardsinCard_Page.Open();
     }
-
-    /// <summary>The stock is told only when the player comes into the game, so it follows from what became of the change.</summary>
-    static void TakeFromStock(Addition added) => Server.MagicalObjects_Data?[added.Kind] -= added.Added;
 
     void CloseAll()
     {
