@@ -2,7 +2,7 @@ using Fortress.Game;
 
 namespace Fortress.Tests.Game;
 
-/// <summary>A new name or face of which nothing comes at first.</summary>
+/// <summary>A new name or face of which nothing comes.</summary>
 [Collection(nameof(GameRun))]
 public class SettingsTests
 {
@@ -31,6 +31,18 @@ public class SettingsTests
         MainData home = game.World.Assets.MainData;
         Assert.Equal((gemsLeft, name, face), (home.gem, home.userName, home.Avatar));
         Assert.False(game.Reads(Labels.Home.Settings));
+    }
+
+    /// <summary>The player has spent the gems on another machine.</summary>
+    [Fact]
+    public void A_name_that_the_server_refuses_is_not_told_as_changed()
+    {
+        using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 2));
+        game.Pass(2);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Gem = 1);
+        Change(game, Labels.Home.ChangeName);
+        game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
+        Assert.Equal(("Sohrab", "Sohrab", 700), (game.Player().Name, Server.DSJson1!.userName, game.World.Assets.Purse.gem));
     }
 
     /// <param name="button">Leads from the settings to the page for it.</param>

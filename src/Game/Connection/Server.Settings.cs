@@ -30,14 +30,17 @@ public sealed partial class Server
     public Errand Change(Request request, string to, int gems = 0)
     {
         bool isName = request == ChangeName;
-        (string? Name, string? Face) after = isName ? (to, DSJson1!.Avatar) : (DSJson1!.userName, to);
+        (string? Name, string? Face) now = (DSJson1!.userName, DSJson1.Avatar), after = isName ? (to, now.Face) : (now.Name, to);
         Profile_LB_User_Data_Class? before = profile_LB_User_Data;
+        // Somebody else's, asked for earlier, may come meanwhile.
+        Profile_LB_User_Data_Class? Told() => profile_LB_User_Data is { } told && (told.userName == now.Name || told.userName == after.Name) ? told : before;
         return Errands.Run(new Errand
         {
             Request = request,
             Values = [to],
-            Question = new(() => Deliver(ProfileOfOther, DSJson1.userID), () => profile_LB_User_Data),
-            Held = () => profile_LB_User_Data is { } told && told != before && (told.userName, told.Avatar) == after ? 1 : 0,
+            MustShow = true,
+            Question = new(() => Deliver(ProfileOfOther, DSJson1.userID), Told),
+            Held = () => Told() is { } told && told != before && (told.userName, told.Avatar) == after ? 1 : 0,
             Gems = gems,
             Give = () => DSJson1.NumberOfUserNameEdit += isName && gems == 0 ? 1 : 0,
             Made = () =>
