@@ -7,8 +7,8 @@ static class Collections
 {
     const string Done = "Successfully";
 
-    public static void Greet(Call call) =>
-        call.Tell("userdata", Records.Player(call.Player, call.Client.Session!.SessionID, null, call.Now));
+    /// <summary>Who asks has shown only the player's id, and must not learn the session by that.</summary>
+    public static void Greet(Call call) => call.Tell("userdata", Records.Player(call.Player, null, null, call.Now));
 
     public static void ShowCards(Call call)
     {

@@ -19,7 +19,7 @@ static class Records
         return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
     }
 
-    public static JsonObject Player(Player player, string sessionID, PendingCode? code, DateTimeOffset now)
+    public static JsonObject Player(Player player, string? sessionID, PendingCode? code, DateTimeOffset now)
     {
         var record = new JsonObject
         {

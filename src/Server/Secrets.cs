@@ -4,28 +4,28 @@ using System.Text;
 namespace Fortress.LocalServer;
 
 /// <summary>Ids that can't be guessed, and passwords and codes that can't be read back from the file.</summary>
-static class Secrets
+public static class Secrets
 {
     const int Rounds = 210_000, SaltLength = 16, HashLength = 32;
 
-    public static string NewId() =>
+    internal static string NewId() =>
         RandomNumberGenerator.GetString("0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz", 21);
 
     /// <summary>Six digits for an e-mail, and what is kept of them.</summary>
-    public static (string Digits, string Hash) NewCode()
+    internal static (string Digits, string Hash) NewCode()
     {
         string digits = RandomNumberGenerator.GetString("0123456789", 6);
         return (digits, Hash(digits));
     }
 
     /// <summary>What is kept of a password or code: a salt and a slow hash.</summary>
-    public static string Hash(string secret)
+    internal static string Hash(string secret)
     {
         byte[] salt = RandomNumberGenerator.GetBytes(SaltLength);
         return Convert.ToBase64String([.. salt, .. Stretch(secret, salt)]);
     }
 
-    public static bool Fits(string secret, string? hash)
+    internal static bool Fits(string secret, string? hash)
     {
         if (hash is null)
             return false;

@@ -176,13 +176,19 @@ public class DecorationTests
     public void A_badge_that_has_just_been_earned_stands_out_until_it_was_seen()
     {
         DirectoryInfo home = Scratch.Folder();
+        string id;
         using (GameRun game = Start(player => player.Deeds.Attack.Killed = 60, home))
         {
             game.Until(() => Server_Card_Scenes.BadgsClass is not null);
             game.Pass(1);
             Assert.Equal(0, News(game));
-            game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Deeds.Attack.Won = 30);
+            id = Server.Instance!.Quintar_ID!;
+            game.Server.Change(id, player => player.Deeds.Attack.Won = 30);
         }
+        // Older games wrote down the id itself, by which the server lets anybody into the card room.
+        string file = Path.Combine(home.FullName, "badges.qntr"), seen = File.ReadAllText(file);
+        Assert.DoesNotContain(id, seen);
+        File.WriteAllText(file, id + seen[seen.IndexOf('\n')..]);
         using (GameRun game = Enter(GameRun.Start(home: home)))
         {
             // Battles won on the attack are battles fought, too.
@@ -200,6 +206,7 @@ public class DecorationTests
         next.Until(() => Server_Card_Scenes.BadgsClass is not null);
         next.Pass(1);
         Assert.Equal(0, News(next));
+        Assert.DoesNotContain(id, File.ReadAllText(file));
     }
 
     static int News(GameRun game) => Room(game).Tabs.News(5).Count;

@@ -54,7 +54,7 @@ public sealed class RefusalTests
             await main.StartAsGuest();
             room.JoinAs(main);
             await room.Ask("autologin");
-            await room.Hear("userdata");
+            Assert.Null((await room.Hear("userdata")).Text("SessionID"));
         }
         await room.Until(() => run.Server.FindSession(_ => true) is null, "the end of the game");
         await room.Ask("GetCardList");

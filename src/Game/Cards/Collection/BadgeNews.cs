@@ -1,3 +1,5 @@
+using Fortress.LocalServer;
+
 namespace Fortress.Game;
 
 /// <summary>Remembers on this machine which badges the player has seen, and tells how many have been earned since.</summary>
@@ -12,6 +14,9 @@ public sealed class BadgeNews(string folder) : Component
     bool hasChanged;
 
     public required NewsDot Dot { get; init; }
+
+    /// <summary>Whose badges these are. The id itself would let anybody look into the player's card room.</summary>
+    static string Owner => Secrets.Fingerprint(Server.Instance?.Quintar_ID ?? "");
 
     /// <summary>Their names.</summary>
     public IReadOnlySet<string> New => fresh;
@@ -37,8 +42,10 @@ public sealed class BadgeNews(string folder) : Component
         // A new record would forget what the player has seen since the last one.
         Write();
         compared = record;
-        string[] file = SafeFile.Read(path).Split('\n');
-        bool isFirst = hasChanged = file[0] != Server.Instance?.Quintar_ID;
+        string[] file = (SafeFile.Read(path) ?? "").Split('\n');
+        // There once was the id itself.
+        bool isFirst = file[0] != Owner && file[0] != Server.Instance?.Quintar_ID;
+        hasChanged = file[0] != Owner;
         fresh.Clear();
         if (!isFirst)
             fresh.UnionWith(Earned(record).Where(one => !file.Contains(one.Tier)).Select(one => one.Badge));
@@ -49,7 +56,7 @@ public sealed class BadgeNews(string folder) : Component
         if (!Take(ref hasChanged))
             return;
         IEnumerable<string> seen = Earned(compared!).Where(one => !fresh.Contains(one.Badge)).Select(one => one.Tier);
-        SafeFile.Write(path, string.Join('\n', [Server.Instance?.Quintar_ID, .. seen]));
+        SafeFile.Write(path, string.Join('\n', [Owner, .. seen]));
     }
 
     static IEnumerable<(string Badge, string Tier)> Earned(Badgs_Class record) =>
