@@ -42,6 +42,11 @@ public sealed class Blocked() : Notices(
     Messages.Home.DisconnectError_MassagePage, Messages.Home.Update_Page, Messages.Home.ServerUpdate_Page,
     Messages.Home.ExitGame_Page, Messages.Home.UserNotFound_MSGPage, Messages.Home.OverTryningError_Page);
 
+/// <summary>Why the game can't be played on this machine.</summary>
+public sealed class StartTroubles() : Notices(
+    Messages.Home.DiskFull_Page, Messages.Home.DamagedData_Page, Messages.Home.ClosedFolder_Page,
+    Messages.Home.ClosedSession_Page, Messages.Home.OpenGame_Page, Messages.Home.NoServer_Page);
+
 /// <summary>What is said on the ways to the account and out of it, and about a change of name or face.</summary>
 public sealed class AccountMessages() : Notices(
     Messages.Home.CompleteTheProcess, Messages.Home.BackPage_Warning, Messages.Home.LoginError_Page,

@@ -192,7 +192,7 @@ public sealed class PlayerAccount(string email = "") : AccountSample("")
         LoginAndSigninButtons buttons = new()
         {
             Account = Pages,
-            Session = new SessionFile(Folder, World.Settings.Cipher()),
+            Session = World.Session,
             PendingEmail = new PendingEmailFile(Folder),
         };
         Add(buttons.First_Page);

@@ -7,6 +7,7 @@ public sealed class World(Settings settings)
 {
     public Settings Settings { get; } = settings;
     public Assets Assets { get; } = new();
+    public SessionFile Session => field ??= new(Settings.DataFolder, Settings.Cipher(), Settings.Server_URL);
 
     /// <summary>How the game reaches its server: an address and the client's token give a line.</summary>
     public Func<string, string, ILine> Lines { get; init; } = (address, token) => new SocketLine(address, token);
@@ -15,7 +16,7 @@ public sealed class World(Settings settings)
     public void Connect(Stage stage)
     {
         stage.Hand.Counts = () => TapRules.Counts;
-        stage.Keep(new SceneObject { Name = "Server" }).Add(new Server(Settings, Assets, FindServer(), Lines));
+        stage.Keep(new SceneObject { Name = "Server" }).Add(new Server(Settings, Assets, Session, FindServer(), Lines));
         stage.Keep(new SceneObject { Name = "Ping" }).Add(new PingHandler());
     }
 

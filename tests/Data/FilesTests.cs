@@ -20,7 +20,8 @@ public sealed class FilesTests
         Assert.Equal("\n", File.ReadAllText(CachePath));
 
         file.Write("session", "player");
-        Assert.Equal("""{"SessionID":"session","QuintarID":"player"}""", cipher.AES_DecryptString(File.ReadAllText(CachePath)));
+        // {"SessionID":"session","QuintarID":"player"}, as all games before have written it.
+        Assert.Equal("n+wUIBoCTx+/voMzwPNf1ut9TmneOvd29lNHdW8uTfW5eqEk8aaS3JvPZ/NEPBU8", File.ReadAllText(CachePath));
         Assert.Equal("player", new SessionFile(folder, cipher).Read()!.QuintarID);
         Assert.Equal([CachePath], Directory.GetFiles(folder));
         if (!OperatingSystem.IsWindows())
@@ -44,6 +45,33 @@ public sealed class FilesTests
             File.WriteAllText(CachePath, damaged);
             Assert.Null(file.Read());
         }
+    }
+
+    [Fact]
+    public void Each_server_finds_its_own_account_first_and_the_others_wait_for_theirs()
+    {
+        const string friend = "https://friend.example";
+        SessionFile On(string address) => new(folder, cipher, address);
+        string[] Known(string address) => [.. On(address).Find()!.Select(account => account.QuintarID!)];
+
+        On("").Write("session", "alone");
+        On(friend).Write("session", "guest");
+        // The friend's server may have moved.
+        Assert.Equal(["guest", "alone"], Known("https://moved.example"));
+        Assert.Equal(["guest", "alone"], Known("http://Friend.example:81/"));
+        Assert.Equal(["alone", "guest"], Known(""));
+        SessionFile home = On("http://localhost:5000");
+        home.Write("session", "alone");
+        Assert.Equal(["alone"], Known("https://stranger.example"));
+
+        // Whoever signs out is forgotten, but not who only isn't known here.
+        home.Clear();
+        On("").Clear();
+        Assert.Empty(Known(""));
+        On(friend).Write("session", "another");
+        On(friend).Clear();
+        Assert.Equal("", File.ReadAllText(CachePath));
+        Assert.Equal(["another", "guest"], Known(friend));
     }
 
     [Fact]

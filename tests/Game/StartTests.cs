@@ -107,23 +107,64 @@ public class StartTests
     }
 
     [Fact]
-    public void Whoever_the_server_has_forgotten_can_begin_anew()
+    public void Whoever_the_server_doesnt_know_can_begin_anew_and_is_at_home_again_when_it_does()
     {
-        DirectoryInfo home = Scratch.Folder();
-        using (var first = GameRun.Start(home: home))
+        DirectoryInfo home = Scratch.Folder(), elsewhere = Scratch.Folder();
+        string first = BeginAsGuest(home);
+        Move(home, elsewhere);
+        using (var game = GameRun.Start(home: home))
         {
-            first.Tap(Labels.Account.Guest);
-            first.Until(() => Server.DSJson1 is not null);
-            first.Pass(1);
+            game.Until(() => game.Reads(Messages.Home.UserNotFound_MSGPage.Text));
+            game.Tap(Messages.Home.UserNotFound_MSGPage.Buttons[0]);
+            game.Until(() => game.Reads(Labels.Account.Guest));
         }
+        string second = BeginAsGuest(home);
+
         foreach (FileInfo players in home.GetFiles("server.db*"))
             players.Delete();
+        Move(elsewhere, home);
+        for (int start = 0; start < 2; start++)
+        {
+            using var game = GameRun.Start(home: home);
+            game.Until(() => Server.IsLoad);
+            Assert.Equal((first, first), (Server.DSJson1!.QuintarID, Server.Instance!.Quintar_ID));
+            game.Pass(1);
+        }
+        Assert.NotEqual(first, second);
 
-        using var second = GameRun.Start(home: home);
-        second.Until(() => second.Reads(Messages.Home.UserNotFound_MSGPage.Text));
-        second.Tap(Messages.Home.UserNotFound_MSGPage.Buttons[0]);
-        second.Tap(Labels.Account.Guest);
-        second.Until(() => Server.DSJson1 is not null);
+        static void Move(DirectoryInfo from, DirectoryInfo to)
+        {
+            foreach (FileInfo players in from.GetFiles("server.db*"))
+                players.MoveTo(Path.Combine(to.FullName, players.Name));
+        }
+    }
+
+    [Fact]
+    public void Who_played_here_is_not_forgotten_while_that_cant_be_read()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        string guest = BeginAsGuest(home);
+        using (File.Open(Path.Combine(home.FullName, "cache.qntr"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (var game = GameRun.Start(home: home))
+        {
+            game.Until(() => game.Reads(Messages.Home.ClosedSession_Page.Text));
+            game.Pass(30);
+            Assert.False(game.Reads(Labels.Account.Guest) || game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+            game.Tap(Messages.Home.ClosedSession_Page.Buttons[0]);
+            game.Until(() => game.Stage.Ending && ScenesLoadController.Restart_App_in_Android);
+        }
+        using var next = GameRun.Start(home: home);
+        next.Until(() => Server.DSJson1 is not null);
+        Assert.Equal(guest, Server.DSJson1!.QuintarID);
+    }
+
+    static string BeginAsGuest(DirectoryInfo home)
+    {
+        using var game = GameRun.Start(home: home);
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.DSJson1 is not null);
+        game.Pass(1);
+        return Server.Instance!.Quintar_ID!;
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class EntryPages : SceneObject
         LoginAndSigninButtons buttons = new()
         {
             Account = Account,
-            Session = new SessionFile(world.Settings.DataFolder, world.Settings.Cipher()),
+            Session = world.Session,
             PendingEmail = pending,
         };
         Add(buttons.First_Page);

@@ -50,7 +50,7 @@ public sealed partial class LoginAndSigninButtons : Component
             Run(OverTryning());
     }
 
-    /// <summary>Signs out whoever the server doesn't know. There is nothing of a player that would have to be forgotten.</summary>
+    /// <summary>Makes room for another account on a server that doesn't know this one. Nothing of a player has to be forgotten for that.</summary>
     public void Exit_Account_UserNotFound()
     {
         Session.Clear();

@@ -44,6 +44,9 @@ public sealed partial class Server
     /// <summary>The address whose code was tried last, also after its file was emptied.</summary>
     string? emailOfCode;
 
+    /// <summary>Other accounts of this machine, one of which the server may know if it doesn't know the one that comes in.</summary>
+    Queue<User_Data> others = [];
+
     /// <summary>Tells the page that asked whether an e-mail has an account; null while nobody waits for that.</summary>
     Action<string>? tellEmailResult;
     StatusReply? codeStatus, tooManyTries;
@@ -75,10 +78,9 @@ public sealed partial class Server
         {
             TakeIds(player.SessionID, player.QuintarID);
             TakePlayer(player);
-            Run(RememberSession(null));
         })),
         new("userdata", "VerifySend_user_data", "VerifySend_userdata", Long, Record(() => DSJson1, TakePlayer)),
-        new("UserNotFound", _ => UserNotFound.UserNotFound_InServer = true),
+        new("UserNotFound", _ => TryNext()),
 
         new("Login", "VerifySend_Login", "VerifySend_login", Long, Record(() => QuintarSession_ID, session =>
         {
@@ -127,18 +129,29 @@ public sealed partial class Server
     /// <summary>Signs in whoever played here last, or shows the welcome page.</summary>
     IEnumerable<Wait> getData()
     {
-        User_Data? session = sessionFile.Read();
-        TakeIds(session?.SessionID, session?.QuintarID);
-        yield return Seconds(.3f);
-
-        if (Quintar_ID is { Length: > 3 })
+        if (sessionFile.Find() is not { } accounts)
         {
-            yield return Seconds(.1f);
+            Fault = new ClosedSessionException();
+            yield break;
+        }
+        others = new(accounts);
+        yield return Seconds(.3f);
+        TryNext();
+        LoadPageController.Loading_Number = 2;
+    }
+
+    /// <summary>Comes in with the next account that the server may know. If it knows none, only who played last is told so.</summary>
+    void TryNext()
+    {
+        if (others.TryDequeue(out User_Data? account))
+        {
+            TakeIds(account.SessionID, account.QuintarID);
             Run(SignIn(AutoLogin));
         }
-        else
+        else if (sessionFile.Read() is null)
             LoginController.ShowWelcom_Page = true;
-        LoadPageController.Loading_Number = 2;
+        else
+            UserNotFound.UserNotFound_InServer = true;
     }
 
     /// <summary>Signing in tells the server about this machine, whose public address may still be on its way.</summary>
@@ -205,6 +218,8 @@ public sealed partial class Server
     {
         DSJson1 = player;
         savedData();
+        others.Clear();
+        Run(RememberSession(null));
     }
 
     void savedData()
@@ -291,7 +306,7 @@ public sealed partial class LoginAndSigninButtons
     public static bool Show_Account, Show_ExitAccount;
 }
 
-/// <summary>Says that the account is gone.</summary>
+/// <summary>Says that the server doesn't know the account.</summary>
 public sealed partial class UserNotFound
 {
     public static bool UserNotFound_InServer;

@@ -33,12 +33,11 @@ public sealed partial class Server : Connection
 
     /// <param name="address">Where the game server is; the game's own one may still be starting.</param>
     /// <param name="lines">Makes a line to an address, for a client with this token.</param>
-    public Server(Settings settings, Assets assets, Task<string> address, Func<string, string, ILine> lines) : base(assets.Purse)
+    public Server(Settings settings, Assets assets, SessionFile sessionFile, Task<string> address, Func<string, string, ILine> lines) : base(assets.Purse)
     {
-        (this.settings, this.address, this.lines) = (settings, address, lines);
+        (this.settings, this.sessionFile, this.address, this.lines) = (settings, sessionFile, address, lines);
         maindata = assets.MainData;
         cardPageData = assets.CardPageData;
-        sessionFile = new SessionFile(settings.DataFolder, settings.Cipher());
         pendingEmail = new PendingEmailFile(settings.DataFolder);
         publicAddress = Device.PublicAddress(settings.AddressEcho);
         known["MarketName"] = settings.Market_Name;
@@ -48,7 +47,7 @@ public sealed partial class Server : Connection
     /// <summary>The address that all connections begin with; null until it is known.</summary>
     public string? Server_URL => address.IsCompletedSuccessfully ? address.Result : null;
 
-    /// <summary>Why there is no server, so that nobody can play.</summary>
+    /// <summary>Why nobody can play: there is no server, or what it needs can't be read.</summary>
     public Exception? Fault
     {
         get => field ?? address.Exception?.InnerException;

@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Fortress.Game;
 
-/// <summary>Says why the game can't be played on this machine: its own server keeps the players in a file, and needs room for it.</summary>
+/// <summary>Says why the game can't be played on this machine: it needs its files, and its own server needs room for the players.</summary>
 public sealed class StartTrouble(string folder) : Component
 {
     const int NextToNothing = 1024 * 1024;
@@ -31,6 +31,7 @@ public sealed class StartTrouble(string folder) : Component
         { InnerException: SqliteException { SqliteErrorCode: 13 } or IOException { HResult: DiskFullOnUnix or DiskFullOnWindows } }
             => Messages.Home.DiskFull_Page,
         { InnerException: SqliteException { SqliteErrorCode: 11 or 26 } or JsonException } => Messages.Home.DamagedData_Page,
+        ClosedSessionException => Messages.Home.ClosedSession_Page,
         InvalidDataException => Messages.Home.ClosedFolder_Page,
         _ => Messages.Home.NoServer_Page,
     };

@@ -13,7 +13,17 @@ public abstract class KeptFile<T>(string path) where T : class
     {
         if (!Exists)
             Store("\n");
-        string text = SafeFile.Read(path);
+        return Revive(Text ?? "");
+    }
+
+    /// <summary>Forgets it.</summary>
+    public virtual void Clear() => Store("");
+
+    /// <summary>Null if it can't be read.</summary>
+    protected string? Text => SafeFile.Read(path);
+
+    protected T? Revive(string text)
+    {
         if (text.Length <= 2)
             return null;
         try
@@ -25,9 +35,6 @@ public abstract class KeptFile<T>(string path) where T : class
             return null;
         }
     }
-
-    /// <summary>Forgets it.</summary>
-    public void Clear() => Store("");
 
     protected abstract T? Read(string text);
 

@@ -23,12 +23,14 @@ public static class Messages
             new("warning", "اطلاعات بازی توی این پوشه خراب شده!<br>پوشه رو جابه‌جا کن تا از نو ساخته بشه.", "شروع دوباره", "خروج");
         public static readonly Message ClosedFolder_Page =
             new("warning", "بازی نمی‌تونه توی این پوشه بنویسه!<br>اجازه‌ی نوشتن رو بهش بده.", "شروع دوباره", "خروج");
+        public static readonly Message ClosedSession_Page =
+            new("warning", "حسابت سر جاشه، ولی فایلش باز نمی‌شه!<br>کمی صبر کن و دوباره امتحان کن.", "شروع دوباره", "خروج");
         public static readonly Message OpenGame_Page =
             new("warning", "بازی همین حالا توی یه پنجره‌ی دیگه بازه!<br>همون‌جا ادامه بده یا اول اون رو ببند.", "شروع دوباره", "خروج");
         public static readonly Message NoServer_Page =
             new("warning", "سرور بازی راه نیفتاد!<br>دوباره امتحان کن.", "شروع دوباره", "خروج");
         public static readonly Message UserNotFound_MSGPage =
-            new("guest", "این حساب رو پیدا نکردیم!<br>دوباره وارد شو یا به‌عنوان مهمان شروع کن.", "باشه");
+            new("guest", "این سرور حسابت رو نمی‌شناسه!<br>برات نگهش می‌داریم تا به سرورش برگردی.", "باشه");
         public static readonly Message Update_Page =
             new("update", "نسخه‌ی تازه‌ی بازی رسیده!<br>برای ادامه، بازی رو بروزرسانی کن.", "بروزرسانی");
         public static readonly Message ServerUpdate_Page = new("wait", "سرور در حال بروزرسانیه.<br>چند دقیقه‌ی دیگه سر بزن!");

@@ -8,30 +8,36 @@ static class SafeFile
 {
     const int MostTries = 20, MillisecondsBetweenTries = 50;
 
-    /// <summary>The game goes on without a file that can't be written; the console says why.</summary>
-    public static void Write(string path, string text)
+    /// <summary>Whether it was written. The game goes on without a file that can't be; the console says why.</summary>
+    public static bool Write(string path, string text)
     {
         try
         {
             Replace(path, text);
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"{path} could not be written: {fault.Message}");
+            return false;
         }
     }
 
-    /// <summary>What a file holds; nothing if it isn't there or can't be read.</summary>
-    public static string Read(string path)
+    /// <summary>What a file holds: nothing if it isn't there, and null if it is but can't be read.</summary>
+    public static string? Read(string path)
     {
         try
         {
-            return File.Exists(path) ? Patiently(() => File.ReadAllText(path)) : "";
+            return Patiently(() => File.ReadAllText(path));
+        }
+        catch (Exception fault) when (IsMissing(fault))
+        {
+            return "";
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"{path} could not be read: {fault.Message}");
-            return "";
+            return null;
         }
     }
 
@@ -64,10 +70,13 @@ static class SafeFile
             {
                 return work();
             }
-            catch (Exception fault) when (tries < MostTries && OperatingSystem.IsWindows() && fault is (IOException or UnauthorizedAccessException))
+            catch (Exception fault) when (tries < MostTries && OperatingSystem.IsWindows()
+                && fault is (IOException or UnauthorizedAccessException) && !IsMissing(fault))
             {
                 Thread.Sleep(MillisecondsBetweenTries);
             }
         }
     }
+
+    static bool IsMissing(Exception fault) => fault is FileNotFoundException or DirectoryNotFoundException;
 }
