@@ -56,10 +56,10 @@ public sealed class FilesTests
 
         On("").Write("session", "alone");
         On(friend).Write("session", "guest");
-        // The friend's server may have moved.
-        Assert.Equal(["guest", "alone"], Known("https://moved.example"));
+        // Others could sign in with it there.
+        Assert.DoesNotContain("guest", Known("https://stranger.example"));
         Assert.Equal(["guest", "alone"], Known("http://Friend.example:81/"));
-        Assert.Equal(["alone", "guest"], Known(""));
+        Assert.Equal(["alone"], Known(""));
         SessionFile home = On("http://localhost:5000");
         home.Write("session", "alone");
         Assert.Equal(["alone"], Known("https://stranger.example"));

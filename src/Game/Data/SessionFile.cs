@@ -22,11 +22,11 @@ public sealed class SessionFile(string folder, AesCryptoService cipher, string a
     {
         if (!Exists)
             Store("\n");
-        // Whoever played last is always tried: servers move, and take their players along.
+        // What lets a player in on one server is no other one's business.
         return ReadAll() is not { } all ? null :
         [
             .. from account in all
-               where account.Server == server || account.Server == "" || account == all[0]
+               where account.Server == server || account.Server == ""
                orderby account.Server == server descending
                let session = Revive(account.Session)
                where session is not null
