@@ -75,6 +75,8 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
     {
         if (text.ValueKind != JsonValueKind.Object)
             return "is no JSON object";
+        if (!IsLegible())
+            return "has half a letter in it";
         foreach (string key in (string[])["MassageID", .. request.Keys])
             if (!text.TryGetProperty(key, out JsonElement value) || !conversation.Space.Fits(key, value))
                 return $"has a missing or wrong \"{key}\"";
@@ -100,6 +102,21 @@ sealed class Call(GameServer server, Conversation conversation, Request request,
             return "has an old token";
         }
         return null;
+    }
+
+    /// <summary>Half a letter, such as "\ud800", passes for JSON until somebody reads it.</summary>
+    bool IsLegible()
+    {
+        try
+        {
+            foreach (JsonProperty value in text.EnumerateObject())
+                _ = value.Name + value.Value;
+            return true;
+        }
+        catch (InvalidOperationException)
+        {
+            return false;
+        }
     }
 
     bool IsWrong(string key, string expected) => request.Keys.Contains(key) && Text(key) != expected;

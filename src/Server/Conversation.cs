@@ -50,7 +50,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     public Battle? Battle { get; set; }
 
     /// <summary>Writes a line about this client to the server's log.</summary>
-    public void Note(string what) => server.Log($"{space.Name} client {what}");
+    public void Note(string what) => server.Notes.Write(Machine, $"{space.Name} client {what}");
 
     /// <summary>Serves an event. When this ends, all that can be answered at once has been.</summary>
     public async Task Hear(string name, string text)

@@ -55,6 +55,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         (this.options, this.host, Store) = (options, host, store);
         (begin, beginStamp) = (Clock.GetUtcNow(), Clock.GetTimestamp());
+        Notes = new Notes(Log, Clock);
     }
 
     /// <summary>"http://127.0.0.1:5000": what clients connect to; empty without a network.</summary>
@@ -67,6 +68,9 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>What takes long leaves half of the processor to all others.</summary>
     internal Turns SlowTurns { get; } = new(Math.Max(1, Environment.ProcessorCount / 2));
+
+    /// <summary>What the log says about clients.</summary>
+    internal Notes Notes { get; }
 
     internal TimeProvider Clock => options.Clock;
     /// <summary>Goes on evenly while somebody sets the clock of the computer.</summary>
@@ -125,18 +129,19 @@ public sealed class GameServer : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
+        string machine = $"{context.Connection.RemoteIpAddress}";
         // A web page that somebody happens to have open must not speak for the player.
         if (context.Request.Headers.Origin.ToString() is { Length: > 0 } origin && !options.Origins.Contains(origin))
         {
-            Log($"The web page {Readable(origin)} was turned away");
+            Notes.Write(machine, $"The web page {Readable(origin)} was turned away");
             context.Response.StatusCode = StatusCodes.Status403Forbidden;
             return;
         }
         bool known = context.Request.Query["token"] == options.ClientToken;
         if (!known)
-            Log("A client without the right token was turned away");
+            Notes.Write(machine, "A client without the right token was turned away");
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        await new SocketIo(socket, $"{context.Connection.RemoteIpAddress}", Clock, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
+        await new SocketIo(socket, machine, Clock, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
     }
 
     /// <summary>Opens a namespace for a client; null where there is none of that name.</summary>

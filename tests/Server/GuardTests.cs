@@ -151,8 +151,9 @@ public sealed class GuardTests
         Assert.Equal(Tries.MostMails, run.Codes.Count);
     }
 
-    sealed class DeafLine : IClientLine
+    sealed class DeafLine(string machine = "") : IClientLine
     {
+        public string Machine => machine;
         public void Emit(string space, string name, string argument) { }
         public void Drop() { }
     }
@@ -165,6 +166,27 @@ public sealed class GuardTests
         await game.Say("x\n/ client asked nothing\u001b[2J", "");
         await game.Until(() => !run.Log.IsEmpty, "a line in the log");
         Assert.DoesNotContain(Assert.Single(run.Log), char.IsControl);
+    }
+
+    [Fact]
+    public async Task A_machine_can_neither_fill_the_log_nor_keep_others_out_of_it()
+    {
+        await using var run = await ServerRun.Start();
+        await Babble("loud", Notes.MostInAMinute * 10);
+        Assert.Equal(Notes.MostInAMinute + 1, run.Log.Count);
+        await Babble("quiet", 1);
+        Assert.Contains("nobody serves", run.Log.Last());
+
+        run.Clock.Pass(minutes: 1);
+        run.Log.Clear();
+        await Babble("loud", 1);
+        Assert.Single(run.Log);
+
+        async Task Babble(string machine, int times)
+        {
+            for (int time = 0; time < times; time++)
+                await run.Server.Join("/", new DeafLine(machine))!.Hear("babble", "");
+        }
     }
 
     static async Task<ClientWebSocket> Open(ServerRun run, string token = "fortress-client")

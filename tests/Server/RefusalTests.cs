@@ -74,6 +74,11 @@ public sealed class RefusalTests
         await game.Hear("VerifySend_GuestSignIn");
         await game.Say("CardList", "[]");
         await game.Hear("VerifySend_Card_List");
+        await game.Say("GetProfile", """{"MassageID":"half a letter","SessionID":"\ud800"}""");
+        await game.Hear("VerifySend_Get_Profile");
+        await game.Say("UserNameEdit", """{"MassageID":"half a letter","\ud800":""}""");
+        await game.Hear("VerifySend_UserName_Edit");
         Assert.Empty(game.Heard);
+        Assert.All(run.Log, note => Assert.InRange(note.Length, 1, 100));
     }
 }
