@@ -1,7 +1,10 @@
 using System.Diagnostics;
 using System.Globalization;
 using Fortress.Game;
+using Fortress.LocalServer;
 
+// The game goes on when the terminal stands still from which it was started, or is gone.
+Console.SetError(new Printer(Console.Error));
 AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 {
     // The player can do something about these two: no window, and settings or files that can't be used.

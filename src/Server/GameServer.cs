@@ -30,7 +30,7 @@ public sealed record GameServerOptions
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     /// <summary>What chests hold is drawn from this.</summary>
     public Random Chance { get; init; } = Random.Shared;
-    public Action<string> Log { get; init; } = Console.WriteLine;
+    public Action<string> Log { get; init; } = Printer.Out.WriteLine;
     /// <summary>Takes an address and a text. Where nobody does, mails are put into the folder "mail".</summary>
     public Action<string, string>? SendMail { get; init; }
     /// <summary>Hears why somebody can't come in: what the folder holds of that player can't be read.</summary>

@@ -40,11 +40,12 @@ catch (Exception problem) when (problem is InvalidDataException or IOException)
     Console.Error.WriteLine(problem.Message);
     return 1;
 }
-Console.WriteLine($"Fortress server at {server.Address}, players in {options.DataFolder}. Ctrl+C ends it.");
 
 var end = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
+Printer.Out.WriteLine($"Fortress server at {server.Address}, players in {options.DataFolder}. Ctrl+C ends it.");
 await end.Task;
 await server.DisposeAsync();
 return 0;
@@ -53,4 +54,7 @@ void End(PosixSignalContext signal)
 {
     signal.Cancel = true;
     end.TrySetResult();
+    // Windows lets a program whose terminal closes go on only for as long as this takes.
+    if (OperatingSystem.IsWindows())
+        Thread.Sleep(Timeout.Infinite);
 }

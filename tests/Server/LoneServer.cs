@@ -24,6 +24,14 @@ sealed class LoneServer(Process process, string address) : IDisposable
         return complaint;
     }
 
+    /// <summary>Closes its terminal. Gives the number with which it ends.</summary>
+    public async Task<int> HangUp()
+    {
+        using Process signal = Process.Start("kill", ["-HUP", $"{process.Id}"]);
+        await process.WaitForExitAsync();
+        return process.ExitCode;
+    }
+
     static Process Run(string folder, string port, string? home = null)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Fortress.Server.dll");

@@ -47,4 +47,11 @@ public sealed class StoreTests
         File.WriteAllText(Path.Combine(damaged, "server.db"), new string('?', 5000));
         Assert.Contains(damaged, Assert.Single((await LoneServer.Refusal(damaged, "0")).Trim().Split('\n')));
     }
+
+    [Fact]
+    public async Task A_server_whose_terminal_closes_ends_by_itself()
+    {
+        using LoneServer server = await LoneServer.Start(Scratch.Folder().FullName);
+        Assert.Equal(0, await server.HangUp());
+    }
 }
