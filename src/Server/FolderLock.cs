@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Fortress.LocalServer;
 
 /// <summary>One process at a time keeps the players of a folder. Its hold ends with it, however that happens.</summary>
@@ -12,11 +14,21 @@ public static class FolderLock
         for (int tries = 1; ; tries++)
         {
             if (TryTake(folder) is { } held)
+            {
+                File.Delete(AddressIn(folder));
                 return held;
+            }
             if (tries == MostTries)
-                throw new FolderInUseException();
+                throw new FolderInUseException(File.Exists(AddressIn(folder)) ? File.ReadAllText(AddressIn(folder)) : null);
             Thread.Sleep(MillisecondsBetweenTries);
         }
+    }
+
+    /// <summary>Lets whoever finds the folder taken know where the server is that holds it.</summary>
+    internal static void TellAddress(string folder, string address)
+    {
+        using FileStream file = OwnFiles.Open(AddressIn(folder), FileMode.Create);
+        file.Write(Encoding.UTF8.GetBytes(address));
     }
 
     /// <summary>Whether somebody plays with the players of this folder now.</summary>
@@ -52,7 +64,13 @@ public static class FolderLock
     static bool IsHeld(IOException fault) => fault.HResult is unchecked((int)0x80070020) or 11 or 35;
 
     static string PathIn(string folder) => Path.Combine(folder, "server.lock");
+
+    static string AddressIn(string folder) => Path.Combine(folder, "server.address");
 }
 
 /// <summary>The players of a folder belong to another process now.</summary>
-public sealed class FolderInUseException() : IOException("Another game or server is using this folder.");
+/// <param name="server">Where that is a server on its own: the address at which one can play with them.</param>
+public sealed class FolderInUseException(string? server) : IOException("Another game or server is using this folder.")
+{
+    public string? Server => server;
+}

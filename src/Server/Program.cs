@@ -34,6 +34,7 @@ try
 {
     options = ReadOptions();
     server = await GameServer.Start(options);
+    FolderLock.TellAddress(options.DataFolder, server.Address);
 }
 catch (Exception problem) when (problem is InvalidDataException or IOException)
 {

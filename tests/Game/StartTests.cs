@@ -223,6 +223,14 @@ public class StartTests
     }
 
     [Fact]
+    public void Whose_own_server_holds_the_folder_reads_how_to_play_there()
+    {
+        using var game = GameRun.Start();
+        Server.Instance!.Fault = new InvalidDataException("", new FolderInUseException("http://127.0.0.1:5000"));
+        game.Until(() => game.Reads(Messages.Home.OpenServer_Page.Text) && game.Reads("--Server_URL http://127.0.0.1:5000"));
+    }
+
+    [Fact]
     public void A_second_game_in_the_same_folder_calls_the_first()
     {
         string home = Scratch.Folder().FullName;

@@ -43,6 +43,9 @@ public sealed class StoreTests
         Assert.Contains("Another game or server", Assert.Single((await LoneServer.Refusal(folder, "0")).Trim().Split('\n')));
         Assert.Contains("must be a number", Assert.Single((await LoneServer.Refusal(folder, "abc")).Trim().Split('\n')));
 
+        var refusal = Assert.Throws<InvalidDataException>(() => new Store(folder));
+        Assert.Equal(first.Address, Assert.IsType<FolderInUseException>(refusal.InnerException).Server);
+
         string damaged = Scratch.Folder().FullName;
         File.WriteAllText(Path.Combine(damaged, "server.db"), new string('?', 5000));
         Assert.Contains(damaged, Assert.Single((await LoneServer.Refusal(damaged, "0")).Trim().Split('\n')));

@@ -15,15 +15,16 @@ public sealed class StartTrouble(string folder) : Component
     IEnumerable<Wait> Tell()
     {
         yield return Wait.Until(() => Server.Instance?.Fault is not null);
-        var page = new MessagePage(
-            MessageOf(Server.Instance!.Fault!), () => ScenesLoadController.Restart_App_in_Android = true, Stage.End)
-        { LeadsOut = true };
-        page.Panel.Add(new Text(folder, TextStyle.Running(28) with { LeftToRight = true }) { At = (50, 306), Size = (page.Panel.Width - 100, 40) });
+        Exception fault = Server.Instance!.Fault!;
+        var page = new MessagePage(MessageOf(fault), () => ScenesLoadController.Restart_App_in_Android = true, Stage.End) { LeadsOut = true };
+        string matter = fault.InnerException is FolderInUseException { Server: { } address } ? $"--{nameof(Settings.Server_URL)} {address}" : folder;
+        page.Panel.Add(new Text(matter, TextStyle.Running(28) with { LeftToRight = true }) { At = (50, 306), Size = (page.Panel.Width - 100, 40) });
         Object.Add(page);
     }
 
     Message MessageOf(Exception fault) => fault switch
     {
+        { InnerException: FolderInUseException { Server: not null } } => Messages.Home.OpenServer_Page,
         { InnerException: FolderInUseException } => Messages.Home.OpenGame_Page,
         // Depending on what it was about to write, SQLite doesn't know why it failed.
         { InnerException: SqliteException { SqliteErrorCode: 10 } } when new DriveInfo(folder).AvailableFreeSpace < NextToNothing

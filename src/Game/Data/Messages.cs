@@ -27,6 +27,8 @@ public static class Messages
             new("warning", "حسابت سر جاشه، ولی فایلش باز نمی‌شه!<br>کمی صبر کن و دوباره امتحان کن.", "شروع دوباره", "خروج");
         public static readonly Message OpenGame_Page =
             new("warning", "بازی همین حالا توی یه پنجره‌ی دیگه بازه!<br>همون‌جا ادامه بده یا اول اون رو ببند.", "شروع دوباره", "خروج");
+        public static readonly Message OpenServer_Page =
+            new("warning", "سرور خودت با همین پوشه روشنه!<br>با این تنظیم می‌تونی بهش وصل بشی:", "شروع دوباره", "خروج");
         public static readonly Message NoServer_Page =
             new("warning", "سرور بازی راه نیفتاد!<br>دوباره امتحان کن.", "شروع دوباره", "خروج");
         public static readonly Message UserNotFound_MSGPage =
