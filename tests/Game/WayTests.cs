@@ -25,6 +25,18 @@ public class WayTests
         Assert.False(IsOpen(scene));
     }
 
+    [Fact]
+    public void Who_comes_straight_back_finds_home_open()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        foreach (string scene in (string[])[Scenes.Shop, Scenes.Home])
+        {
+            game.Stage.Load(scene);
+            game.Until(() => game.Stage.Scene!.Name == scene);
+        }
+        game.Until(() => game.IsFree(Labels.Home.Battle));
+    }
+
     /// <summary>Who is in a hurry after a battle needn't press again.</summary>
     [Fact]
     public void A_way_that_is_chosen_while_the_score_is_counted_is_taken_right_after()

@@ -27,6 +27,9 @@ public sealed partial class LoadPageController : Component
         LoadBar.RunTo(Server.IsLoad ? 1 : LoadAmount / 100, ConnectSeconds);
     }
 
+    /// <summary>Home is left. Who is back before anybody has looked for that comes in all the same.</summary>
+    protected override void Destroyed() => Server.isHomeScene = false;
+
     protected override void Update()
     {
         if (Loading_Number != Loading_Number_Save)
