@@ -146,6 +146,22 @@ public class HomeChestTests
         Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
     }
 
+    [Fact]
+    public void Whoever_taps_twice_opens_a_chest_once_also_if_the_answer_is_lost()
+    {
+        using GameRun game = Start(player =>
+        {
+            player.Gem = 100;
+            player.Chests[0] = new() { Name = "NormalChestCup1", OpensAt = GameClock.Start.AddHours(1) };
+        });
+        game.Wires.Play(Prank.Lost, "RewardsChest");
+        game.Tap(Place(game, 0));
+        game.Tap(TapOn(game, Home(game).Chests.Pages.UnlockDMChest_Page[0], nameof(GemButton)));
+        game.Pass(40);
+        ShopTests.Enter(game);
+        game.AssertAlike();
+    }
+
     /// <summary>Before the server has heard of it, or after it has opened the chest.</summary>
     [Theory]
     [InlineData(0)]

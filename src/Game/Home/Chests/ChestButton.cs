@@ -91,8 +91,11 @@ public sealed class ChestButton : Component
 
     void Reveal(int place, Request request, int gems = 0)
     {
+        // Whoever taps twice opens it once.
+        if (Server.Instance is not { } server || server.IsAsked(place))
+            return;
         Pages.DeActivatePages();
-        ChestRewardsPage.Asked = Server.Instance?.Ask(request, place, gems, made: () => MainData.OpenedChestsNumber++);
+        ChestRewardsPage.Asked = server.Ask(request, place, gems, made: () => MainData.OpenedChestsNumber++);
         ChestRewardsPage.StartOpenChest_Anim[place] = true;
     }
 }
