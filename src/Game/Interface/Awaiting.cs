@@ -1,9 +1,10 @@
 namespace Fortress.Game;
 
-/// <summary>Lets an hourglass take the place of a button as long as what it has begun is under way.</summary>
-public sealed class Awaiting(Func<bool> isAwaited) : Component
+/// <summary>Lets an hourglass take the place of a thing as long as what a tap has begun is under way.</summary>
+/// <param name="size">Of the hourglass, compared with that on a page.</param>
+public sealed class Awaiting(Func<bool> isAwaited, float size = 1) : Component
 {
-    AwaitedThing? button;
+    AwaitedThing? thing;
 
-    protected override void Update() => (button ??= new AwaitedThing(Object, opacity: 0)).IsAwaited = isAwaited();
+    protected override void Update() => (thing ??= new AwaitedThing(Object, size, opacity: 0)).IsAwaited = isAwaited();
 }
