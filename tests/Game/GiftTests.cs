@@ -104,6 +104,19 @@ public class GiftTests
             Stored(game).SuperCards[Rarity.Legend], Stored(game).SuperCards[Rarity.Scarce], Server.MagicalObjects_Data!.ScarceSuperCards));
     }
 
+    /// <summary>The server refuses a gift without a word. The player has filled the stock on another machine.</summary>
+    [Fact]
+    public void What_the_server_doesnt_give_is_not_told_as_given()
+    {
+        using GameRun game = Start();
+        SuperCardPack pack = Tables.Shop.SuperCardPacks[0];
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.SuperCards[pack.Rarity] = Tables.Upgrade.Of(pack.Rarity).SuperCardCap);
+        Room(game).ScrollTo(10_000);
+        game.Tap(Room(game).Find(pack.Item)!);
+        game.Until(() => game.Reads(Messages.Shop.Gift_Error.Text));
+        Assert.Equal(0, Server.MagicalObjects_Data![Tables.Upgrade.Of(pack.Rarity)]);
+    }
+
     [Fact]
     public void The_ticket_is_given_until_the_season_ends_also_while_the_shop_is_open()
     {

@@ -7,7 +7,9 @@ static class Mishaps
 {
     public const string Never = "it never arrives", TooLate = "it arrives when nobody hopes for it any more";
 
-    static readonly Dictionary<string, float> Delays = new() { ["at once"] = 0, ["after 4 seconds"] = 4, ["after 14 seconds"] = 14, [TooLate] = 40, [Never] = 10_000 };
+    const string HalfTold = "after the server has told half of how things stand";
+
+    static readonly Dictionary<string, float> Delays = new() { ["at once"] = 0, ["after 4 seconds"] = 4, [HalfTold] = 4.5f, ["after 14 seconds"] = 14, [TooLate] = 40, [Never] = 10_000 };
 
     static readonly Dictionary<string, Prank> Pranks = new()
     {
@@ -31,6 +33,8 @@ static class Mishaps
             if (mishap == "nothing is ever heard of it")
                 game.Wires.Play(Prank.Lost, request.AcknowledgedBy, times: 40);
         }
+        if (mishap == HalfTold)
+            game.Wires.Play(Prank.Lost, "DailyOffer");
         foreach (string word in words.OfType<string>())
         {
             if (Pranks.TryGetValue(mishap, out Prank prank))

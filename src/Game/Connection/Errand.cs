@@ -12,11 +12,11 @@ public sealed class Errand : IEnding
     /// <summary>The values of the request that the client doesn't know by itself.</summary>
     public object?[] Values { get; init; } = [];
 
-    /// <summary>The event by which the server agrees to it. Null where it says nothing: then it is done as soon as the request has arrived.</summary>
+    /// <summary>
+    /// The event by which the server agrees to it. Null where it says nothing: since a refusal comes without a word too, its records have to
+    /// show the thing then.
+    /// </summary>
     public string? Answer { get; init; }
-
-    /// <summary>Whether the server's records have to show it before it counts as done, because a refusal comes without a word too.</summary>
-    public bool MustShow { get; init; }
 
     /// <summary>Finds out without a word how things stand.</summary>
     public required Question Question { get; init; }
@@ -42,8 +42,8 @@ public sealed class Errand : IEnding
     /// <summary>The server has done it. If not, nothing has changed.</summary>
     public bool IsMade { get; internal set; }
 
-    /// <summary>The server has told how things stand, so what it hasn't done won't be done any more.</summary>
-    public bool IsKnown { get; internal set; }
+    /// <summary>The server has told how things stand, so what it hasn't done won't be done any more. Null as long as it wasn't asked.</summary>
+    public bool? IsKnown { get; internal set; }
 
     public bool HasEnded { get; internal set; }
 

@@ -80,11 +80,11 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         else
             errand.Word = false;
         // Nobody will know any more. The page of a lost connection leads to a new start, which knows all.
-        if (errand is { IsMade: false, IsKnown: false, Word: null } && connection.MustKnow)
+        if (errand is { IsMade: false, IsKnown: not true, Word: null } && connection.MustKnow)
             connection.Lose();
         if (connection.IsOver)
             yield break;
-        if (errand.Word is null)
+        if (errand is { Answer: not null, Word: null })
         {
             errand.Forgotten = Stage.Clock.Now + LongestWay;
             unheard.Add(errand);
@@ -97,39 +97,44 @@ public sealed class Errands(Connection connection, Purse purse) : Component
 
     IEnumerable<Wait> FindOut(Errand errand, Delivery request)
     {
-        bool IsHeard() => errand.Word is not null || errand.Answer is null && request.Outcome == Outcome.Acknowledged;
+        // Where no word will come, the server is asked as soon as the request has arrived.
+        bool HasArrived() => errand.Answer is null && request.Outcome == Outcome.Acknowledged;
+        bool hasArrived = false;
         double end = double.PositiveInfinity;
         while (true)
         {
-            yield return Wait.Until(() => IsHeard() || connection.IsOver, atMost: Doubt);
+            yield return Wait.Until(() => errand.Word is not null || HasArrived() && !hasArrived || connection.IsOver, atMost: Doubt);
             if (connection.IsOver)
                 yield break;
-            if (IsHeard())
-                errand.Word ??= true;
-            bool isSure = !errand.MustShow && !IsOwed(errand.Answer);
+            hasArrived = HasArrived();
+            bool isSure = errand.Answer is not null && !IsOwed(errand.Answer);
             if (errand.Word == true && isSure)
             {
                 Make(errand, errand.PurseBefore);
                 yield break;
             }
 
+            // Otherwise an older answer may be taken for that to this question.
+            bool isUpToDate = connection.IsUpToDate;
             object? told = errand.Question.Told();
             errand.Question.Ask();
             yield return Wait.Until(() => !Equals(errand.Question.Told(), told) || connection.IsOver, atMost: Doubt);
-            errand.IsKnown = !Equals(errand.Question.Told(), told);
+            bool isKnown = !Equals(errand.Question.Told(), told);
+            errand.IsKnown = isKnown;
             // What was refused may be there all the same: the player has got it on another machine.
-            if (errand.IsKnown && errand.Held() > errand.HeldBefore && (errand.Word != false || !isSure)
-                || !errand.IsKnown && errand.Word == true)
+            if (isKnown
+                ? errand.Held() > errand.HeldBefore && (errand.Word != false || !isSure)
+                : errand.Word == true || hasArrived)
             {
                 Make(errand, unheard.Find(errand.IsSameAs)?.PurseBefore ?? errand.PurseBefore);
                 yield break;
             }
-            if (errand.IsKnown)
+            if (isKnown)
                 errand.PurseBefore = purse.Told;
             if (request.HasEnded)
                 end = Math.Min(end, Stage.Clock.Now + Patience);
-            bool isRefused = errand.Word == false || errand.Word == true && errand.MustShow;
-            if (isRefused || !purse.Holds(errand.Coins, errand.Gems) || Stage.Clock.HasReached(end))
+            bool isRefused = errand.Word == false || hasArrived && request.HasSurelyArrived && isUpToDate;
+            if (isRefused || isKnown && !purse.Holds(errand.Coins, errand.Gems) || Stage.Clock.HasReached(end))
                 yield break;
             if (errand.Word == true && !isSure)
             {
@@ -140,7 +145,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         }
     }
 
-    bool IsOwed(string? answer) => answer is not null && unheard.Exists(one => one.Answer == answer && !Stage.Clock.HasReached(one.Forgotten));
+    bool IsOwed(string answer) => unheard.Exists(one => one.Answer == answer && !Stage.Clock.HasReached(one.Forgotten));
 
     /// <param name="purseBefore">What had been told of the purse when the server hadn't done it yet.</param>
     void Make(Errand errand, KeyedRecord? purseBefore)
@@ -151,6 +156,9 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             purse.Pay(errand.Coins, errand.Gems);
             errand.Give();
         }
+        // What is told still may be older than this.
+        if (errand.IsKnown == false)
+            errand.Question.Ask();
         errand.Made();
     }
 }

@@ -18,7 +18,7 @@ public sealed class Link
     readonly ILine line;
     readonly Dictionary<string, Answer> answers;
     readonly Dictionary<string, double> latchedUntil = [];
-    readonly Dictionary<string, int> confirmations = [];
+    readonly Dictionary<string, int> confirmations = [], sent = [];
     readonly List<Request> expected = [];
     bool lost;
     Task? closing;
@@ -73,14 +73,16 @@ public sealed class Link
         bool HasNoLine() => lost || closing is not null;
         yield return Wait.Until(HasNoLine, atMost: request.WaitBefore);
 
-        int before = Confirmations(request.AcknowledgedBy);
+        int before = Confirmations(request.AcknowledgedBy), sentBefore = sent.GetValueOrDefault(request.Event);
         bool IsConfirmed() => Confirmations(request.AcknowledgedBy) != before;
         double end = stage.Clock.Now + GiveUp;
         while (!IsConfirmed() && !HasNoLine() && !stage.Clock.HasReached(end))
         {
             Say(request.Event, text);
+            sent[request.Event] = sent.GetValueOrDefault(request.Event) + 1;
             yield return Wait.Until(() => IsConfirmed() || HasNoLine(), atMost: Repeat);
         }
+        delivery.HasSurelyArrived = Confirmations(request.AcknowledgedBy) > sentBefore;
         delivery.Outcome = IsConfirmed() ? Outcome.Acknowledged : HasNoLine() ? Outcome.NoConnection : Outcome.NotAcknowledged;
         if (delivery.Outcome == Outcome.Acknowledged)
             yield return new Wait(AnswerTime);

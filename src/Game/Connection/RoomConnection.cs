@@ -33,15 +33,14 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
     protected Answer Tells<T>(string name, string reply, string replyText, Action<T> take) where T : KeyedRecord, new()
     {
         T? last = null;
-        Action<System.Text.Json.JsonElement> record = Answer.Word(() => last, told => take(last = told));
         records.Add(name);
         awaited.Add(name);
-        return new(name, reply, replyText, Latch, json =>
+        return new(name, reply, replyText, Latch, Answer.Word(() => last, told =>
         {
-            record(json);
+            take(last = told);
             if (awaited.Remove(name) && IsUpToDate)
                 answers++;
-        });
+        }));
     }
 
     /// <summary>The server has agreed to an errand. It doesn't name it.</summary>

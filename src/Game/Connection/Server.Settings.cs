@@ -38,7 +38,6 @@ public sealed partial class Server
         {
             Request = request,
             Values = [to],
-            MustShow = true,
             Question = new(() => Deliver(ProfileOfOther, DSJson1.userID), Told),
             Held = () => Told() is { } told && told != before && (told.userName, told.Avatar) == after ? 1 : 0,
             Gems = gems,

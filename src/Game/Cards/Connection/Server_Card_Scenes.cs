@@ -78,7 +78,6 @@ public sealed partial class Server_Card_Scenes(Assets assets) : RoomConnection(a
             Request = request,
             Values = values,
             Answer = answer,
-            MustShow = answer is null,
             Question = HowThingsStand,
             Held = () => told() is { } now && now != heard && now.Text(chosen[0].Name) == chosen[0].Value ? 1 : 0,
             Made = () => Show(chosen),

@@ -72,7 +72,7 @@ public sealed class ChestRewardsPage : Component
             yield break;
         // It stands there as before, or as the server has told since.
         chest.Ches = name;
-        if (!asked.IsKnown)
+        if (asked.IsKnown != true)
             (chest.ChesStatus, chest.ChesDate) = (status, time);
     }
 }
