@@ -50,7 +50,7 @@ static class Strains
     static void Decide(Stage stage)
     {
         var field = (BattleField)stage.Scene!;
-        AroundBattle.End(field.Children.OfType<BattlePages>().First(), field.World.Assets.GameSceneData, won: true, "LegendChestCup3");
+        AroundBattle.End(field.Children.OfType<BattlePages>().First(), field.World.Assets.GameSceneData, kills: 6, losses: 3, "LegendChestCup3");
     }
 
     sealed class Only(SceneObject shown) : Scene

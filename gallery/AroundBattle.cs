@@ -41,12 +41,13 @@ public class AroundBattle : BattleField
     }
 
     /// <summary>The battle has been decided.</summary>
-    public static void End(BattlePages pages, GameSceneData data, bool won, string? chest)
+    public static void End(BattlePages pages, GameSceneData data, int kills, int losses, string? chest)
     {
         Open(pages);
+        bool won = Ending.IsWon(kills, losses);
         (data.ItsEndGame, data.TurnNumber, data.CoinReward, data.PLYCupValue, data.chest) = (true, 15, won ? 45 : 0, won ? 30 : 10, chest);
-        (data.Player.NumberKilledCard, data.Player.Score) = won ? (6, 3) : (3, 1);
-        (data.Opponent.NumberKilledCard, data.Opponent.Score) = won ? (3, 1) : (6, 3);
+        (data.Player.NumberKilledCard, data.Player.Score) = (kills, Ending.Stars(kills));
+        (data.Opponent.NumberKilledCard, data.Opponent.Score) = (losses, Ending.Stars(losses));
         (EndGamePages.Init_WinPage, EndGamePages.Init_GameOverPage) = (won, !won);
     }
 

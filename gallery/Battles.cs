@@ -76,6 +76,7 @@ public abstract class Finish : BattleField
     protected Finish(Party loser)
     {
         Moment = 4.5f;
+        (int kills, int losses) = loser == Party.OPP ? (6, 3) : (3, 6);
         Opening = field => AroundBattle.Begin(field, (pages, data) =>
         {
             AroundBattle.Open(pages);
@@ -87,7 +88,7 @@ public abstract class Finish : BattleField
             (loser == Party.OPP ? data.Player : data.Opponent).NumberKilledCard = 5;
             field.Add(new CardDeathController(field.Board));
             field.Add(new ScoreController(data) { ScoreCardAnimator_PLYAndOPP = pages.ScoreCardAnimator_PLYAndOPP });
-            field.Add(new Referee(field.Board[loser, 1], () => AroundBattle.End(pages, data, loser == Party.OPP, "LegendChestCup3")));
+            field.Add(new Referee(field.Board[loser, 1], () => AroundBattle.End(pages, data, kills, losses, "LegendChestCup3")));
         });
     }
 
@@ -123,11 +124,11 @@ public sealed class LessonHand() : Lesson(15);
 /// <summary>The end of a battle.</summary>
 public abstract class Result : AroundBattle
 {
-    protected Result(bool won, string? chest) : base((pages, data) => End(pages, data, won, chest)) => Moment = 6;
+    protected Result(int kills, int losses, string? chest = null) : base((pages, data) => End(pages, data, kills, losses, chest)) => Moment = 6;
 }
 
-public sealed class Won() : Result(won: true, "ScarceChestCup3");
+public sealed class Won() : Result(6, 3, "ScarceChestCup3");
 
-public sealed class WonFull() : Result(won: true, "Fullchest");
+public sealed class WonFull() : Result(6, 3, "Fullchest");
 
-public sealed class Lost() : Result(won: false, null);
+public sealed class Lost(int kills = 3, int losses = 6) : Result(kills, losses);

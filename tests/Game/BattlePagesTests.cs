@@ -72,6 +72,20 @@ public class BattlePagesTests
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
     }
 
+    [Theory]
+    [InlineData(0, Labels.Game.Won)]
+    [InlineData(9999, Labels.Game.Ended)]
+    public void A_victory_without_cups_is_one_unless_the_server_says_otherwise(int cups, string headline)
+    {
+        var server = new ScriptedBattle();
+        server.Result!["PLYCupValue"] = cups;
+        using GameRun game = Enter(server, player => player.SkipTutorial());
+        LeaveOne(game);
+        Attack(game);
+        game.Until(() => game.Reads(Labels.Game.Continue));
+        Assert.True(game.Reads(headline));
+    }
+
     [Fact]
     public void A_tap_shows_the_whole_result_at_once()
     {

@@ -6,9 +6,6 @@ namespace Fortress.LocalServer;
 /// <summary>The records of a battle as clients read them. What belongs to one side ends with "_Player" or "_Opponent".</summary>
 static class BattleRecords
 {
-    /// <summary>Stands for no cups won where there are no more to win.</summary>
-    const int NoCupsWon = 9999;
-
     public static JsonObject Start(Battle battle, DateTimeOffset now)
     {
         var record = new JsonObject
@@ -71,7 +68,7 @@ static class BattleRecords
     {
         ["PlayerStatus"] = spoils.Won,
         ["newPLYCup"] = player.Cup,
-        ["PLYCupValue"] = spoils is { Won: true, Cups: 0 } ? NoCupsWon : spoils.Cups,
+        ["PLYCupValue"] = spoils.Cups,
         ["PLYScore"] = Ending.Stars(battle.Kills),
         ["OPPScore"] = Ending.Stars(battle.Losses),
         ["CoinReward"] = spoils.Coins,

@@ -16,7 +16,8 @@ public sealed class BrokenShield : SceneObject
     {
         this.breaking = breaking;
         Size = (462, 495);
-        Middle = (540, 1078);
+        Middle = (540, 985);
+        Scale = 1.15f;
         Active = false;
         Add(new Picture("results/shield") { Name = "Whole", Size = Size });
         AddHalf("right", 1);

@@ -3,12 +3,12 @@ using Fortress.Game.Sound;
 namespace Fortress.Game;
 
 /// <summary>
-/// How a battle ended: the stars and beaten cards of both sides, and what it brought. A victory brings a chest, a defeat only
-/// costs cups. A tap shows all of it at once.
+/// How a battle ended: the stars and beaten cards of both sides, and what it brought. A victory brings large stars and a chest, a
+/// defeat only costs cups. A tap shows all of it at once.
 /// </summary>
 public sealed class ResultPage : Control
 {
-    /// <summary>Stands for a battle that moves no cups.</summary>
+    /// <summary>By this a server says that the battle moves no cups. Nobody is congratulated then.</summary>
     const int NoCups = 9999;
 
     const int MostFlyingCoins = 10;
@@ -16,7 +16,7 @@ public sealed class ResultPage : Control
 
     readonly GameSceneData data;
     readonly Ribbon title;
-    readonly RatingStars stars;
+    readonly RatingStars? stars;
     readonly RatingStars[] score;
     readonly Action showPrize;
     readonly Flight coins;
@@ -34,11 +34,12 @@ public sealed class ResultPage : Control
         bool celebrated = won && data.PLYCupValue != NoCups;
         int cups = data.PLYCupValue == NoCups ? 0 : data.PLYCupValue;
 
-        score = AddScore(won);
-        stars = Add(new RatingStars(92) { Middle = (540, 250) });
-        title = Add(new Ribbon(celebrated ? Labels.Game.Won : Labels.Game.Ended, won ? Tone.Red : Tone.Blue, 800, 176, 120) { Middle = (540, 470) });
+        SceneObject head = Add(new SceneObject { Y = won ? 0 : -180 });
+        score = AddScore(head, won);
+        title = head.Add(new Ribbon(celebrated ? Labels.Game.Won : Labels.Game.Ended, won ? Tone.Red : Tone.Blue, 800, 176, 120) { Middle = (540, 470) });
         if (won)
         {
+            stars = Add(new RatingStars(92) { Middle = (540, 250) });
             showPrize = Add(new WonChest(data.chest, sounds.Player("ChestLands"))).Drop;
             rewards =
             [
@@ -64,13 +65,13 @@ public sealed class ResultPage : Control
     public IEnumerable<Wait> Open(IReadOnlyList<SceneObject> risen)
     {
         title.Land(1.8f, .3f);
-        stars.ToFront();
-        stars.Catch(risen, number => landing[number - 1].Play());
+        stars?.ToFront();
+        stars?.Catch(risen, number => landing[number - 1].Play());
         yield return Pause(.35f);
         score[1].Earn(data.Opponent.Score);
         yield return Pause(.1f);
         score[0].Earn(data.Player.Score);
-        if (risen.Count == 0)
+        if (risen.Count == 0 && stars is not null)
         {
             stars.Earn(data.Player.Score, number => landing[number - 1].Play());
             yield return Pause(data.Player.Score * SecondsForStar);
@@ -99,19 +100,19 @@ public sealed class ResultPage : Control
     }
 
     /// <summary>Names, stars and beaten cards of both; the player stands on the right.</summary>
-    RatingStars[] AddScore(bool won)
+    RatingStars[] AddScore(SceneObject head, bool won)
     {
-        Add(new Picture("panels/score") { At = (110, 600) });
-        Add(new Picture(won ? "results/score-won" : "results/score-lost") { At = (428, 586) });
+        head.Add(new Picture("panels/score") { At = (110, 600) });
+        head.Add(new Picture(won ? "results/score-won" : "results/score-lost") { At = (428, 586) });
         TextStyle kills = TextStyle.Number(100, 6) with { Colour = SKColors.White };
-        Add(new Text($"{data.Player.NumberKilledCard}", kills) { At = (594, 680) });
-        Add(new Text($"{data.Opponent.NumberKilledCard}", kills with { Colour = won ? Palette.Loss : SKColors.White }) { At = (486, 680) });
-        Add(new Text("–", TextStyle.Number(60, 4) with { Colour = Palette.Gold }) { At = (540, 676) });
+        head.Add(new Text($"{data.Player.NumberKilledCard}", kills) { At = (594, 680) });
+        head.Add(new Text($"{data.Opponent.NumberKilledCard}", kills with { Colour = won ? Palette.Loss : SKColors.White }) { At = (486, 680) });
+        head.Add(new Text("–", TextStyle.Number(60, 4) with { Colour = Palette.Gold }) { At = (540, 676) });
         return [.. new[] { (Party.PLY, 812), (Party.OPP, 268) }.Select(side =>
         {
             (Party party, int x) = side;
-            Add(new Text("", TextStyle.Number(44)) { Size = (280, 70), Middle = (x, 650) }).Add(new PlayerNameManager_GameScenes(party));
-            return Add(new RatingStars(25) { Middle = (x, 712) });
+            head.Add(new Text("", TextStyle.Number(44)) { Size = (280, 70), Middle = (x, 650) }).Add(new PlayerNameManager_GameScenes(party));
+            return head.Add(new RatingStars(25) { Middle = (x, 712) });
         })];
     }
 }
