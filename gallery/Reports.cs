@@ -9,10 +9,10 @@ public sealed class Reports(int half = 0, int count = 10) : Sample
 
     static readonly (string Name, bool Ticket, BattleEnd End, int Player, int Opponent, int Cups, TimeSpan Age)[] Battles =
     [
-        ("آریوبرزن", true, BattleEnd.Won, 3, 1, 30, new(0, 12, 41)),
-        ("ماه‌پیشونی", false, BattleEnd.Lost, 1, 3, -18, new(3, 5, 0)),
-        ("DarkFox", true, BattleEnd.Equal, 2, 2, 0, new(1, 2, 5, 0)),
-        ("فرمانده‌ی بزرگ سپاه جاویدان البرز", false, BattleEnd.Won, 3, 2, 28, new(23, 10, 47, 0)),
+        ("آریوبرزن", true, BattleEnd.Won, 6, 3, 30, new(0, 12, 41)),
+        ("ماه‌پیشونی", false, BattleEnd.Lost, 4, 5, -18, new(3, 5, 0)),
+        ("DarkFox", true, BattleEnd.Equal, 4, 4, 0, new(1, 2, 5, 0)),
+        ("فرمانده‌ی بزرگ سپاه جاویدان البرز", false, BattleEnd.Won, 6, 5, 28, new(23, 10, 47, 0)),
     ];
 
     protected override void Build() => Open(() =>
@@ -31,8 +31,8 @@ public sealed class Reports(int half = 0, int count = 10) : Sample
         var battle = Battles[number % Battles.Length];
         (string[] own, string[] other) = half == 0 ? (Attackers, Defenders) : (Defenders, Attackers);
         return new Report(
-            new Army("شیر البرز", true, 540 - number * 12, battle.Player, Deck(own, 0)),
-            new Army(battle.Name, battle.Ticket, 512 + number * 9, battle.Opponent, Deck(other, number * 2)), battle.End, battle.Cups, battle.Age);
+            new Army("شیر البرز", true, 540 - number * 12, battle.Player / 2, battle.Player, Deck(own, 0)),
+            new Army(battle.Name, battle.Ticket, 512 + number * 9, battle.Opponent / 2, battle.Opponent, Deck(other, number * 2)), battle.End, battle.Cups, battle.Age);
     }
 
     static string[] Deck(string[] codes, int from) =>

@@ -45,8 +45,8 @@ public class RecordTests
         ReadsAndWrites<LeaderBoard_Data>(501, "userName_1", "cup_37", "Avatar_99", "userID_100", "QuintarTicket_100");
         ReadsAndWrites<Profile_Data_Class>(12, "BD_3Score_Won", "maxCupDoc");
         ReadsAndWrites<Profile_LB_User_Data_Class>(22, "userName", "FD_total_Killed");
-        ReadsAndWrites<BattleDeckReports_Class>(231, "createdAt_1", "ReceivedCup_Player_10", "Card6_Opponent_10");
-        ReadsAndWrites<FortressDefensiveReports_Class>(231, "GameResult_10", "ReceivedCup_Opponent_1", "Card1_Player_1");
+        ReadsAndWrites<BattleDeckReports_Class>(251, "createdAt_1", "ReceivedCup_Player_10", "Card6_Opponent_10");
+        ReadsAndWrites<FortressDefensiveReports_Class>(251, "GameResult_10", "ReceivedCup_Opponent_1", "Card1_Player_1");
         ReadsAndWrites<Badgs_Class>(2 * Tables.Badges.All.Length + 1,
             "MaxLVLCards_Badg", "MaxLevelCards_Number", "YearsOfPlaying_Badg", "BattleWonWithDJCard_Number");
         ReadsAndWrites<CoverCard_Class>(101, "CardCover_1");

@@ -173,14 +173,14 @@ public class HonourTests
         BattleReport battle = Assert.Single(Stored(game).Attacks);
         Assert.True(game.Reads(battle.Defender.Name));
         Assert.True(game.Reads(battle.Won ? Labels.Home.Victory : Labels.Home.Defeat));
-        Assert.True(game.Reads($"{battle.Defender.Stars} - {battle.Attacker.Stars}"));
+        Assert.True(game.Reads($"{battle.Defender.Kills} - {battle.Attacker.Kills}"));
         Show(game, "reports of attacks");
         game.Tap(Labels.Home.ReportsDefence);
         game.Pass(1);
         Assert.All(stored.Defences, raid => Assert.True(game.Reads(raid.Attacker.Name)));
         BattleReport newest = stored.Defences[0];
         Assert.True(game.Reads(newest.Won ? Labels.Home.Defeat : Labels.Home.Victory));
-        Assert.True(game.Reads($"{newest.Attacker.Stars} - {newest.Defender.Stars}"));
+        Assert.True(game.Reads($"{newest.Attacker.Kills} - {newest.Defender.Kills}"));
         Show(game, "reports of defences");
     }
 

@@ -51,6 +51,7 @@ public sealed class BattleEndTests
         JsonElement reports = await next.Hear("BattleDeckReports");
         Assert.Equal(("Opponent_Won", -Loss), (reports.Text("GameResult_1"), reports.Number("ReceivedCup_Player_1")));
         Assert.Equal((0, 3), (reports.Number("Score_Player_1"), reports.Number("Score_Opponent_1")));
+        Assert.Equal((0, 6), (reports.Number("Kills_Player_1"), reports.Number("Kills_Opponent_1")));
         if (then != run)
             await then.DisposeAsync();
     }
@@ -67,6 +68,20 @@ public sealed class BattleEndTests
         await using Caller next = await run.Connect();
         JsonElement record = await next.Return((main.QuintarID, main.SessionID));
         Assert.Equal((Cups + Win, "NormalChestCup1"), (record.Number("cup"), record.Text("Ches1")));
+    }
+
+    [Fact]
+    public async Task Whoever_has_all_cups_wins_none()
+    {
+        await using ServerRun run = await Start(LastStand, Tables.Arenas.Arenas[^1].CupsTo);
+        await using Caller main = await run.Connect();
+        await main.StartAsGuest();
+        await using Caller field = await Enter(run, main);
+        JsonElement record = await field.Hear("gameData");
+        await StrikeLast(field, record);
+        await field.Ask("EndGame", ("BattleID", record.Text("BattleID")), ("TurnNumber", 1));
+        JsonElement result = await field.Hear("ResultEndGame");
+        Assert.Equal((5000, 0), (result.Number("newPLYCup"), result.Number("PLYCupValue")));
     }
 
     [Fact]
@@ -119,11 +134,11 @@ public sealed class BattleEndTests
         Assert.Equal(Cups - Loss + Win, run.Server.Player(main.QuintarID).Cup);
     }
 
-    static Task<ServerRun> Start(Namespace? battle = null) => ServerRun.Start(
+    static Task<ServerRun> Start(Namespace? battle = null, int cups = Cups) => ServerRun.Start(
         player =>
         {
             player.SkipTutorial();
-            player.Cup = Cups;
+            player.Cup = cups;
         },
         change: options => battle is null ? options : options with { Spaces = [Namespaces.Root, battle] });
 

@@ -27,7 +27,7 @@ public abstract class BattleReports : Reply
         [
             Field.Text("createdAt"), Field.Bool("QuintarTicket_Player"), Field.Bool("QuintarTicket_Opponent"),
             Field.Text("userName_Player"), Field.Text("userName_Opponent"),
-            Field.Int("Score_Player"), Field.Int("Score_Opponent"), Field.Int("cup_Player"), Field.Int("cup_Opponent"), Field.Int(ReceivedCup), Field.Text("GameResult"),
+            Field.Int("Score_Player"), Field.Int("Score_Opponent"), Field.Int("Kills_Player"), Field.Int("Kills_Opponent"), Field.Int("cup_Player"), Field.Int("cup_Opponent"), Field.Int(ReceivedCup), Field.Text("GameResult"),
             .. from side in new[] { "Player", "Opponent" }
                from place in Enumerable.Range(1, 6)
                select Field.Text($"Card{place}_{side}"),

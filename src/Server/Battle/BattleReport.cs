@@ -27,7 +27,7 @@ public sealed class BattleReport
     };
 
     static BattleReportSide Describe(Fighter side, int kills, DateTimeOffset now) => new(
-        side.Player.Name, side.Player.SeasonAt(now).Ticket, side.Player.Cup, Ending.Stars(kills), [.. side.Cards.Select(card => card.Id!)]);
+        side.Player.Name, side.Player.SeasonAt(now).Ticket, side.Player.Cup, Ending.Stars(kills), [.. side.Cards.Select(card => card.Id!)], kills);
 
     /// <summary>The newest first.</summary>
     public static void Add(List<BattleReport> reports, BattleReport report)
@@ -51,6 +51,7 @@ public sealed class BattleReport
                 record[$"QuintarTicket_{name}_{number}"] = fighter.Ticket;
                 record[$"userName_{name}_{number}"] = fighter.Name;
                 record[$"Score_{name}_{number}"] = fighter.Stars;
+                record[$"Kills_{name}_{number}"] = fighter.Kills;
                 record[$"cup_{name}_{number}"] = fighter.Cup;
                 for (int place = 1; place <= fighter.Cards.Length; place++)
                     record[$"Card{place}_{name}_{number}"] = fighter.Cards[place - 1];
@@ -61,4 +62,5 @@ public sealed class BattleReport
 }
 
 /// <param name="Cards">Their ids, with the level.</param>
-public sealed record BattleReportSide(string Name, bool Ticket, int Cup, int Stars, string[] Cards);
+/// <param name="Kills">How many cards of the other side fell; 0 on both sides where nobody has counted them.</param>
+public sealed record BattleReportSide(string Name, bool Ticket, int Cup, int Stars, string[] Cards, int Kills = 0);

@@ -34,7 +34,7 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
         if (player.IsNew)
             return;
         player.Deeds.Attack.Played++;
-        battle.Defender = battle.Defender with { Stars = 3 };
+        battle.Defender = battle.Defender with { Stars = 3, Kills = battle.Attacker.Cards.Length };
         MoveCups(player, won: false, battle);
     }
 

@@ -3,13 +3,15 @@ namespace Fortress.Game;
 public enum BattleEnd { Won, Lost, Equal }
 
 /// <summary>One side of a battle of the past.</summary>
+/// <param name="Score">A star for every second card of the other side that it has beaten.</param>
+/// <param name="Kills">How many that were; 0 on both sides if the server doesn't tell.</param>
 /// <param name="Cards">Their ids, in the order in which they stood on the board.</param>
-public sealed record Army(string Name, bool HasTicket, int Cups, int Score, IReadOnlyList<string?> Cards)
+public sealed record Army(string Name, bool HasTicket, int Cups, int Score, int Kills, IReadOnlyList<string?> Cards)
 {
     /// <param name="side">"Player" has attacked, "Opponent" has defended.</param>
     internal static Army In(BattleReports record, string side, int number) => new(
         record.Text($"userName_{side}_{number}") ?? "", record.Bool($"QuintarTicket_{side}_{number}"), record.Int($"cup_{side}_{number}"),
-        record.Int($"Score_{side}_{number}"), [.. Enumerable.Range(1, 6).Select(place => record.Card(side, number, place))]);
+        record.Int($"Score_{side}_{number}"), record.Int($"Kills_{side}_{number}"), [.. Enumerable.Range(1, 6).Select(place => record.Card(side, number, place))]);
 }
 
 /// <summary>A battle of the past, as the player sees it who reads of it.</summary>

@@ -26,11 +26,21 @@ sealed class ReportRow : SceneObject
 
         AddArmy(report.Player, own: true);
         AddArmy(report.Opponent, own: false);
+        AddScore(report);
+    }
+
+    /// <summary>Beaten cards tell who has won. Stars don't: both sides may have as many.</summary>
+    void AddScore(Report report)
+    {
+        (Army own, Army other) = (report.Player, report.Opponent);
+        (string sign, int left, int right) = own.Kills + other.Kills > 0
+            ? ("tokens-small/skull", other.Kills, own.Kills)
+            : ("stars/won-small", other.Score, own.Score);
         string plate = report.End == BattleEnd.Won ? "won" : "lost";
         SceneObject score = Add(new Picture($"results/score-{plate}") { Size = (122, 112), Middle = (RowWidth / 2, 296) });
         TextStyle numbers = TextStyle.Number(46, 4) with { LeftToRight = true, Letters = Palette.TitleLetters };
-        score.Add(new Text($"{report.Opponent.Score} - {report.Player.Score}", numbers) { Size = score.Size });
-        score.Add(new Picture("stars/won-small") { Size = (58, 58), Middle = (61, -8) });
+        score.Add(new Text($"{left} - {right}", numbers) { Size = score.Size });
+        score.Add(new Picture(sign) { Size = (58, 58), Middle = (61, -8) });
     }
 
     void AddCups(Report report, SKColor[] letters)

@@ -16,7 +16,7 @@ public sealed class ReportsPage : FullPage
         tabs = new Tabs(1012, 92, 12, [("attackDeck", Labels.Home.ReportsAttack), ("defenceDeck", Labels.Home.ReportsDefence)]) { At = (34, 212), Changed = Show };
     }
 
-    protected override string[] Expected => ["rows/won", "rows/lost", "results/score-won", "results/score-lost", "stars/won-small", "tokens/cup", "tokens-small/cup"];
+    protected override string[] Expected => ["rows/won", "rows/lost", "results/score-won", "results/score-lost", "tokens-small/skull", "tokens/cup", "tokens-small/cup"];
 
     protected override void Build()
     {
