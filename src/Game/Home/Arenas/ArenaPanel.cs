@@ -5,9 +5,12 @@ sealed class ArenaPanel : SceneObject
 {
     const float RoadY = 392, CellStep = 223;
 
+    readonly ArenaRewardCell[] cells;
+    readonly Picture tick;
+
     public ArenaPanel(Arena arena, MainData data, Action<ArenaReward> claim)
     {
-        bool locked = data.cup < arena.CupsFrom, current = data.Arena == arena, passed = data.cup > arena.CupsTo;
+        bool locked = data.cup < arena.CupsFrom, current = data.Arena == arena;
         Picture ground = Add(new Picture(current ? "track/arena-now" : locked ? "track/arena-locked" : "track/arena"));
         Size = ground.Size;
         Add(new Picture($"arenas-wide/{arena.Number:00}") { At = (12, 12), Grey = locked ? 1 : 0 });
@@ -15,23 +18,38 @@ sealed class ArenaPanel : SceneObject
         Add(new LevelStar(54) { Middle = (Width - 72, 72) }).Number.Value = $"{arena.Number}";
         if (locked)
             Add(new Picture("marks/padlock") { Middle = (Width - 170, 90) });
-        if (passed)
-            Add(new Picture("marks/tick") { Size = (80, 80), Middle = (70, 70) });
-        Add(new Chip($"{arena.CupsFrom} تا {arena.CupsTo}", 196, 52, locked ? Palette.SecondText : Palette.Gold) { At = (34, passed ? 118 : 34) });
+        Add(new Chip($"{arena.CupsFrom} تا {arena.CupsTo}", 196, 52, locked ? Palette.SecondText : Palette.Gold) { At = (34, 34) });
+        tick = Add(new Picture("marks/tick") { Size = (72, 72), Middle = (284, 60), Active = false });
 
         ArenaReward[] rewards = [.. Tables.ArenaRewards.Rewards.Where(reward => reward.Arena == arena.Number)];
         float[] places = [.. rewards.Select((_, i) => Width - 128 - i * CellStep)];
         AddRoad(data.cup, arena.CupsFrom, rewards, places);
-        Cells = [.. rewards.Select((reward, i) => Add(new ArenaRewardCell(reward, data, claim) { At = (places[i] - 104, RoadY + 30) }))];
+        cells = [.. rewards.Select((reward, i) => Add(new ArenaRewardCell(reward, data, claim) { At = (places[i] - 104, RoadY + 30) }))];
         for (int i = 0; i < rewards.Length; i++)
         {
             bool reached = data.cup >= rewards[i].Cups;
             Add(new Picture(reached ? "track/cups-reached" : "track/cups") { Middle = (places[i], RoadY) });
             Add(new Text($"{rewards[i].Cups}", TextStyle.Number(30) with { Colour = SKColors.White }) { At = (places[i], RoadY) });
         }
+        Refresh();
     }
 
-    public ArenaRewardCell[] Cells { get; }
+    /// <summary>Whether one of its rewards can be claimed now.</summary>
+    public bool Waits => cells.Any(cell => cell.Waits);
+
+    /// <summary>Whether all of them have been taken.</summary>
+    public bool IsComplete => tick.Active;
+
+    /// <summary>Shows what has been claimed since.</summary>
+    public void Refresh()
+    {
+        foreach (ArenaRewardCell cell in cells)
+            cell.Refresh();
+        if (tick.Active || !cells.All(cell => cell.IsClaimed))
+            return;
+        tick.Active = true;
+        tick.Land();
+    }
 
     /// <summary>Golden as far as the player has come.</summary>
     void AddRoad(int cups, int from, ArenaReward[] rewards, float[] places)

@@ -28,7 +28,7 @@ sealed class ArenaRewardCell : Button
         mark = Add(new Picture("marks/tick") { Active = false });
         Clicked = () =>
         {
-            if (IsReached && !IsClaimed)
+            if (Waits)
                 claim(reward);
             else
                 mark.Beat(1.4f);
@@ -37,12 +37,16 @@ sealed class ArenaRewardCell : Button
         Refresh();
     }
 
+    /// <summary>Whether it can be claimed now.</summary>
+    public bool Waits => IsReached && !IsClaimed;
+
+    public bool IsClaimed => Server.UseArenaRewards_Data?.Bool(reward.Name) ?? false;
+
     bool IsReached => data.cup >= reward.Cups;
-    bool IsClaimed => Server.UseArenaRewards_Data?.Bool(reward.Name) ?? false;
 
     public void Refresh()
     {
-        ground.Texture = IsReached && !IsClaimed ? "track/reward-ready" : "track/reward";
+        ground.Texture = Waits ? "track/reward-ready" : "track/reward";
         picture.Grey = IsReached ? 0 : 1;
         content.Opacity = IsClaimed ? .45f : 1;
         mark.Active = IsClaimed || !IsReached;

@@ -1,23 +1,29 @@
 namespace Fortress.Game;
 
-/// <summary>The road through all arenas, from the bottom up, with its hundred rewards. It opens where the player stands.</summary>
+/// <summary>
+/// The road through all arenas, from the bottom up, with its hundred rewards. It opens where the player stands, and then
+/// leads down to the first reward that waits.
+/// </summary>
 public sealed class ArenaTrackPage(MainData data, Action<ArenaReward> claim) : FullPage(Labels.Home.Arenas, "lists", "arenas")
 {
-    const float Top = 236, Step = 612, BeforeCurrent = 648;
+    const float Top = 236, Step = 612, BeforeCurrent = 648, LookSeconds = .7f, WaySeconds = 1;
 
-    readonly List<ArenaRewardCell> cells = [];
+    /// <summary>The highest first.</summary>
+    readonly List<ArenaPanel> panels = [];
+
+    ScrollView list = null!;
+    ArenaPanel? here;
 
     protected override void Build()
     {
-        var list = Content.Add(new ScrollView { At = (0, 200), Size = (Width, Height - 200), Margin = 40 });
+        list = Content.Add(new ScrollView { At = (0, 200), Size = (Width, Height - 200), Margin = 40 });
         Arena? current = data.Arena;
-        ArenaPanel? here = null;
         for (int row = 0; row < Tables.Arenas.Arenas.Length; row++)
         {
             Arena arena = Tables.Arenas.Arenas[^(row + 1)];
             var panel = new ArenaPanel(arena, data, claim) { At = (132, Top - 200 + row * Step) };
             list.Content.Add(panel);
-            cells.AddRange(panel.Cells);
+            panels.Add(panel);
             if (arena == current)
                 here = panel;
         }
@@ -33,7 +39,23 @@ public sealed class ArenaTrackPage(MainData data, Action<ArenaReward> claim) : F
     /// <summary>Shows what has been claimed since.</summary>
     public void Refresh()
     {
-        foreach (ArenaRewardCell cell in cells)
-            cell.Refresh();
+        foreach (ArenaPanel panel in panels)
+            panel.Refresh();
+    }
+
+    protected override void Appear()
+    {
+        base.Appear();
+        if (panels.FindLast(panel => panel.Waits) is ArenaPanel first && first != here)
+            Run(LeadTo(first));
+    }
+
+    /// <summary>Whoever has begun to scroll finds the way alone.</summary>
+    IEnumerable<Wait> LeadTo(ArenaPanel panel)
+    {
+        float before = list.Position;
+        yield return new Wait(LookSeconds);
+        if (list.Position == before && !list.IsDragged)
+            list.ScrollTo(panel, WaySeconds, BeforeCurrent);
     }
 }
