@@ -26,6 +26,16 @@ public sealed class HomeAtFirst() : HomeOf(Players.Guest);
 
 public sealed class HomeToBattle() : HomeOf(Players.Rich, nameof(BattleStartPage));
 
+/// <summary>Back from the battle that has led into this arena.</summary>
+public sealed class NewArena(int arena = 2) : HomeOf(Players.In(arena - 1))
+{
+    protected override void Build()
+    {
+        base.Build();
+        World.Assets.MainData.new_Cup = Tables.Arenas.Arenas[arena - 1].CupsFrom;
+    }
+}
+
 /// <summary>Back from a battle that was won.</summary>
 public sealed class HomeWithSpoils() : HomeOf(Players.Rich)
 {

@@ -47,6 +47,42 @@ public class HomePagesTests
         Assert.False(game.Reads(Messages.Home.QuintarTicketReward_ErrorPage.Text));
     }
 
+    [Fact]
+    public void The_road_leads_down_to_what_waits_and_ticks_off_an_arena_once_all_is_taken()
+    {
+        using GameRun game = Start(player => (player.Cup, player.ArenaRewards) = (450, ["Reward1", "Reward3", "Reward4"]));
+        game.Tap(Labels.Home.Arenas);
+        game.Pass(.5f);
+        PagePlace road = Home(game).Arenas.Arena_Page;
+        Assert.True(game.IsFree(road.Find("Reward9")!));
+        Assert.False(game.IsFree(road.Find("Reward2")!));
+        game.Pass(2);
+        Assert.False(Panel().IsComplete);
+        Claim(game, "Reward2");
+        game.Tap(Labels.Game.Continue);
+        game.Pass(1);
+        Assert.True(Panel().IsComplete);
+
+        ArenaPanel Panel() => (ArenaPanel)road.Find("Reward2")!.Parent!;
+    }
+
+    [Fact]
+    public void A_new_arena_is_celebrated_once()
+    {
+        using GameRun game = Start(player => player.Cup = 190);
+        MainData data = game.World.Assets.MainData;
+        Assert.Equal([false, true, false, false, true], from cups in (int[])[199, 210, 195, 205, 400] select Celebrates(cups));
+
+        bool Celebrates(int cups)
+        {
+            data.new_Cup = cups;
+            game.Pass(1.2f);
+            bool shines = Home(game).Find("Light")!.Opacity > 0;
+            game.Pass(2);
+            return shines;
+        }
+    }
+
     [Theory]
     [InlineData(2496, 2500)]
     [InlineData(2497, 2497)]

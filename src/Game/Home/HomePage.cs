@@ -116,7 +116,8 @@ public sealed class HomePage : SceneObject
         {
             MainData = data,
             Cups = Add(new Counter("cup", 300, 52) { At = (300, 108), Format = "0" }),
-            Cupicon = Add(new Picture(PictureOf.Medal(1)) { Size = (110, 110), Middle = (858, 1114) }),
+            Cupicon = Add(new ArenaMedal { Middle = (858, 1114) }),
+            LoadPage = loadPage,
         });
     }
 

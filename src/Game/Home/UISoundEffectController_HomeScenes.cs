@@ -8,6 +8,8 @@ public sealed class UISoundEffectController_HomeScenes() : ChestSounds("home")
     public static bool UISound_ButtonClick_Play;
     /// <summary>What the player has claimed springs up.</summary>
     public static bool RewardClaimed_Play;
+    /// <summary>The medal of a new arena has landed.</summary>
+    public static bool ArenaReached_Play;
     public static bool UISound_MainMusicTheme_Play, UISound_MainMusicTheme_Stop;
     /// <summary>The way into a battle has begun.</summary>
     public static bool UISound_StartBattle_Play;
@@ -29,6 +31,7 @@ public sealed class UISoundEffectController_HomeScenes() : ChestSounds("home")
 
         Sounds.Serve(ref UISound_ButtonClick_Play, "UISound_ButtonClick");
         Sounds.Serve(ref RewardClaimed_Play, "RewardClaimed");
+        Sounds.Serve(ref ArenaReached_Play, "BadgeEarned");
         Sounds.Serve(ref UISound_StartBattle_Play, "UISound_StartBattle");
         Sounds.Serve(ref UISound_AddCoin_Play, "UISound_AddCoin");
         Sounds.Serve(ref UISound_AddScore_Play, "UISound_AddScore_GameReward");

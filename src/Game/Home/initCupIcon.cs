@@ -5,7 +5,11 @@ public sealed class initCupIcon : Component
 {
     public required MainData MainData { get; init; }
     public required Counter Cups { get; init; }
-    public required Picture Cupicon { get; init; }
+    public required ArenaMedal Cupicon { get; init; }
+    public required SceneObject LoadPage { get; init; }
+
+    /// <summary>As far as this run of the game has seen the player come. Who falls back and rises again has seen the arena before.</summary>
+    static int? highestArena;
 
     int? CupValue_Saved;
 
@@ -20,11 +24,22 @@ public sealed class initCupIcon : Component
     void init_CupIcon()
     {
         CupValue_Saved = Cups.Amount = MainData.cup;
-        if (MainData.Arena is Arena arena && PictureOf.Medal(arena.Number) is string medal && medal != Cupicon.Texture)
+        if (MainData.Arena is Arena arena)
         {
-            Cupicon.Texture = medal;
-            Cupicon.Land();
+            Cupicon.Arena = arena.Number;
+            if (arena.Number > highestArena)
+                Run(Celebrate());
+            highestArena = Math.Max(arena.Number, highestArena ?? 0);
         }
         Server.Load3 = true;
+    }
+
+    /// <summary>As soon as the player can see it.</summary>
+    IEnumerable<Wait> Celebrate()
+    {
+        Cupicon.Active = false;
+        yield return Wait.Until(() => !LoadPage.Shown);
+        Cupicon.Active = true;
+        Cupicon.Come();
     }
 }

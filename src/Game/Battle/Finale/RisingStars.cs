@@ -50,7 +50,8 @@ public sealed class RisingStars : SceneObject
         glitter.Burst(26);
     }
 
-    static readonly Emitter Glitter = new("lights/glint")
+    /// <summary>Also flies where a medal lands.</summary>
+    public static readonly Emitter Glitter = new("lights/glint")
     {
         Most = 90,
         Life = (.4f, 1),
