@@ -33,6 +33,17 @@ public sealed class FightDeath() : Fight(field =>
     field.Kill(Party.PLY, 1);
 });
 
+/// <summary>One card has grown stronger, another one healthier.</summary>
+public sealed class Growing : BattleField
+{
+    public Growing() : base(opponent: "SNKG WBLK GRGN CYR RLDS PIRT") => Opening = field =>
+    {
+        field.Expose(2, 5);
+        field.Board[Party.OPP, 2].ShowGrowth(ofHealth: false, 14);
+        field.Board[Party.OPP, 5].ShowGrowth(ofHealth: true, 9);
+    };
+}
+
 /// <summary>Both players meet.</summary>
 public sealed class Versus() : AroundBattle((_, _) => { });
 

@@ -45,6 +45,20 @@ public class BoardTests
         Assert.Equal($"SoundHit_{sound}", slot.HitSound.Clip!.Name);
     }
 
+    /// <summary>Whom each power hits, from below.</summary>
+    [Theory]
+    [InlineData("ARLV", "power skull")]
+    [InlineData("GNBS", "power side-power target")]
+    [InlineData("IBVK", "power power")]
+    public void Powers_that_mean_different_things_look_different(string code, string signs)
+    {
+        Card card = Cards.Find(code)!;
+        var face = new BattleCardFace(card, 250);
+        face.Show(card, new BattleCard());
+        Assert.Equal(signs.Split(' ').Select(sign => $"card-parts/{sign}"),
+            Enumerable.Range(1, card.Battle.PowerLines).Select(line => ((Picture)face.Find($"SpecBox{line}")!).Texture));
+    }
+
     sealed class Runner(IEnumerable<Wait> steps) : Component
     {
         protected override void Started() => Run(steps);

@@ -52,6 +52,17 @@ public class WholeBattleTests
     }
 
     [Fact]
+    public void A_card_that_grows_tells_by_how_much()
+    {
+        using GameRun game = ComeIn(["ZUS", "ZUS", "ZUS", "ZUS", "ZUS", "ZUS"], new Arranged(["WBLK", "WBLK", "WBLK", "WBLK", "WBLK", "WBLK"]));
+        BattleCard card = EnterBattle(game).Opponent.Cards[0];
+        card.Exposed = true;
+        int before = card.Power;
+        game.Until(() => card.Power > before);
+        Assert.True(game.Reads($"+{card.Power - before}"));
+    }
+
+    [Fact]
     public void An_eager_player_strikes_once_a_turn()
     {
         var arena = new Arranged(["JK", "JK", "JK", "JK", "JK", "JK"]);

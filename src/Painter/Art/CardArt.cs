@@ -139,13 +139,13 @@ public static class CardArt
     }
 
     /// <summary>The pill with the power of a card in a battle, on its left edge.</summary>
-    public static void PowerPill(this SKCanvas canvas)
+    public static void PowerPill(this SKCanvas canvas, Token sign)
     {
         SKPath pill = Round(Box(-8, 256, 112, 50), 16);
         canvas.Shadow(pill, 4, 4, .5f);
         canvas.Solid(pill, Down("#7A4A10", "#2E1806"), 6);
         canvas.Line(pill, 3, DeepGold);
-        canvas.Power(14, 281, 23);
+        sign(canvas, 14, 281, 23);
     }
 
     /// <summary>The medallion that tells attack from defence.</summary>

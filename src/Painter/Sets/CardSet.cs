@@ -18,6 +18,10 @@ public static class CardSet
         ("place", (canvas, outer) => canvas.EmptyPlace(outer)),
     ];
 
+    /// <summary>What a power of a card is, where it fights: whom it hits.</summary>
+    static readonly (string Name, Token Draw)[] Powers =
+        [("power", TreasureArt.Power), ("side-power", TreasureArt.SidePower), ("target", TreasureArt.Target), ("skull", TreasureArt.Skull)];
+
     public static IEnumerable<Picture> All =>
     [
         .. from size in Sizes
@@ -34,7 +38,8 @@ public static class CardSet
                Scale = 250 / 300f,
                Room = 110,
            },
-        new("card-parts/power", Box(-8, 256, 112, 50), canvas => canvas.PowerPill()),
+        .. from power in Powers
+           select new Picture($"card-parts/{power.Name}", Box(-8, 256, 112, 50), canvas => canvas.PowerPill(power.Draw)),
     ];
 
     static Picture Front(string folder, float width, Card card) =>

@@ -69,10 +69,15 @@ public sealed class BattleCardFace : CardFace
         for (int line = 0; line < MostPowers; line++)
         {
             boxes[line].Active = line < card.Battle.PowerLines;
-            if (boxes[line].Active)
-                WritePower(line, values[line]);
+            if (!boxes[line].Active)
+                continue;
+            boxes[line].Texture = $"card-parts/{SignOf(card, card.Battle.Powers[line])}";
+            WritePower(line, values[line]);
         }
     }
+
+    /// <summary>What the pages of the card show beside this power.</summary>
+    static string SignOf(Card card, string power) => ShownValue.SignOf(1, card.Lines.FirstOrDefault(line => line.Field == power)?.InfoIcon);
 
     /// <summary>Lets the bar run to what is left.</summary>
     public void RunHealth(int health)

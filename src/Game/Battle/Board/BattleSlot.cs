@@ -41,7 +41,7 @@ public sealed class BattleSlot : Button
     readonly TwoSided sides;
     readonly Picture flash;
     readonly Raised raised;
-    readonly Loss loss;
+    readonly FlyingNumber loss, gain;
     readonly Animator wounds;
     readonly Cracks cracks;
     readonly Shards shards;
@@ -76,7 +76,8 @@ public sealed class BattleSlot : Button
         raised = Add(new Raised(thing, new Picture($"card-parts/shadow-{shape}") { Size = Size }) { Name = "Card", Active = false });
 
         shards = board.Effects.Add(new Shards { Speed = (200, 900), Gravity = 2600, Spin = 300, Life = .75f });
-        loss = board.Effects.Add(new Loss());
+        loss = board.Effects.Add(new FlyingNumber(isGain: false));
+        gain = board.Effects.Add(new FlyingNumber(isGain: true));
         HitSound = Add(new SoundPlayer { Clip = board.Sounds.Clip("AnyHit") });
         Animator = Add(new Animator { Listeners = board.Listeners });
         Animator.While($"{Name}_Exposed", TurnUp).On("Rocks", Rock).Layer().While($"{Name}_Die", Die).Layer();
@@ -240,9 +241,11 @@ public sealed class BattleSlot : Button
     /// <summary>A whirlwind lifts the card and drops it.</summary>
     public void Spin() => Animator.Play(Whirl);
 
-    /// <summary>Lights up a card that has grown, with the sound of its growth.</summary>
-    public void ShowGrowth(bool ofHealth)
+    /// <summary>Lights up a card that has grown, with the sound of its growth. How much it was flies off from the value.</summary>
+    public void ShowGrowth(bool ofHealth, int grown)
     {
+        if (grown > 0)
+            gain.Fly(grown, X + (ofHealth ? 175 : 75), Y + (ofHealth ? 285 : 225));
         board.GrowthSounds[Number - 1 + (ofHealth ? 6 : 0)].Play();
         board.Effects.ShowGrowth(Heart);
         Flash(0xFF2E7A2A, .6f);

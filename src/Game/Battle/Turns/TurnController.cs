@@ -209,14 +209,15 @@ public sealed class TurnController(Board board) : Component
         BattleCard card = slot.Data;
         if (card.Killed || slot.Card?.Action.Growth is not Growth growth)
             return;
-        card.Grow(growth);
         bool ofHealth = growth.Stat == "health";
+        int before = ofHealth ? card.Health : card.Power;
+        card.Grow(growth);
         if (ofHealth)
             slot.ShowHealth(card.Health);
         else
             slot.ShowPower(0, card.Power);
         if (card.Exposed)
-            slot.ShowGrowth(ofHealth);
+            slot.ShowGrowth(ofHealth, (ofHealth ? card.Health : card.Power) - before);
     }
 
     /// <summary>An action that the server never names, or that never ends, must not hold up the battle.</summary>

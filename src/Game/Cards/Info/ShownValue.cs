@@ -13,7 +13,7 @@ public sealed record ShownValue(string Token, string Title, string Marker, strin
         CardInfoData words = assets.WordsOf(card.Deck);
         int level = collection.LevelOf(card);
         return [.. card.Lines.Select((line, place) => new ShownValue(
-            TokenOf(place, line.InfoIcon),
+            $"tokens/{SignOf(place, line.InfoIcon)}",
             place switch
             {
                 0 => words.Text($"HealthTitle_{card.Deck}"),
@@ -30,13 +30,13 @@ public sealed record ShownValue(string Token, string Title, string Marker, strin
     /// <summary>What a line gains that holds one value or two.</summary>
     public static string WriteGains(int[] gains) => gains is [int first, int second] ? $"{first}  ,  {second}  + " : $"+{gains[0]}";
 
-    /// <summary>The picture for the icon of a line; the first two lines have none.</summary>
-    public static string TokenOf(int place, string? icon) => (place, icon) switch
+    /// <summary>The sign for the icon of a line; the first two lines have none.</summary>
+    public static string SignOf(int place, string? icon) => (place, icon) switch
     {
-        (0, _) or (_, "AddHealthInTurn") => "tokens/heart",
-        (_, "HitToEnvironment") => "tokens/side-power",
-        (_, "HitToZone" or "HitToTarget") => "tokens/target",
-        (_, "ReversHealth") => "tokens/skull",
-        _ => "tokens/power",
+        (0, _) or (_, "AddHealthInTurn") => "heart",
+        (_, "HitToEnvironment") => "side-power",
+        (_, "HitToZone" or "HitToTarget") => "target",
+        (_, "ReversHealth") => "skull",
+        _ => "power",
     };
 }

@@ -20,7 +20,7 @@ public sealed record Rise(Card Card, int Level, RisingValue[] Lines, int Copies)
                    1 => $"TargetDamadeTitle_{card.Deck}",
                    _ => line.Item.Title!,
                }
-               select new RisingValue(ShownValue.TokenOf(line.Index, line.Item.Icon), words.Text(title) ?? collection.Text(title) ?? "",
+               select new RisingValue($"tokens/{ShownValue.SignOf(line.Index, line.Item.Icon)}", words.Text(title) ?? collection.Text(title) ?? "",
                    [.. from stat in line.Item.Values select (collection[card, stat.Field], Increments.At(card, stat, level))]),
         ], Levels.Copies(card.Rarity, level));
     }
