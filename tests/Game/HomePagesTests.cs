@@ -1,5 +1,6 @@
 using Fortress.Game;
 using Fortress.LocalServer;
+using Fortress.Rules;
 
 namespace Fortress.Tests.Game;
 
@@ -99,6 +100,32 @@ public class HomePagesTests
         game.Pass(1);
         Assert.Equal((after, after),
             (Server.MagicalObjects_Data!.NormalSuperCards, game.Server.Player(Server.Instance!.Quintar_ID!).SuperCards[Rules.Rarity.Normal]));
+    }
+
+    [Fact]
+    public void What_is_not_open_yet_says_so_when_it_is_tapped()
+    {
+        using GameRun game = Start(_ => { });
+        List<string> heard = [];
+        game.Stage.Mixer.Played += clip => heard.Add(clip.Name);
+        Refuses(Home(game).ChestPlaces[3]);
+        game.Tap(Labels.Home.Arenas);
+        game.Pass(1);
+        Refuses(Home(game).Arenas.Arena_Page.Find("Reward2")!);
+        game.Tap(Home(game).Arenas.Arena_Page.Find("Close")!);
+        game.Tap(Tables.Season.NameFa);
+        game.Pass(1);
+        Refuses(Home(game).Season.QuintarTicket_RewardsPage.Find("Reward2")!);
+
+        void Refuses(SceneObject locked)
+        {
+            heard.Clear();
+            float place = locked.X;
+            game.Tap(locked);
+            game.Pass(.05f);
+            Assert.NotEqual(place, locked.X);
+            Assert.Contains("NotEnough", heard);
+        }
     }
 
     [Fact]

@@ -72,6 +72,7 @@ public static class Labels
         public const string Draw = "تساوی";
         public const string Locked = "قفل شده";
         public const string OpenNow = "همین حالا باز کن";
+        public const string AnotherOpens = "یک صندوقچه‌ی دیگه داره باز می‌شه!";
         public const string Open = "باز کن";
         public const string Unlock = "باز کردن قفل";
         public const string ChestRewards = "جایزه‌های صندوقچه";

@@ -1,3 +1,5 @@
+using Fortress.Game.Sound;
+
 namespace Fortress.Game;
 
 /// <summary>Small motions by which things say that something has happened to them.</summary>
@@ -33,6 +35,13 @@ public static class Beats
             return;
         one.Turn = degrees;
         one.TurnTo(0, seconds, Ease.OutBackBy(3));
+    }
+
+    /// <summary>Says no, so that it is heard too.</summary>
+    public static void Refuse(this SceneObject one)
+    {
+        one.Shake();
+        MenuSounds.NotEnough_Play = true;
     }
 
     /// <summary>Says no.</summary>

@@ -6,7 +6,7 @@ namespace Fortress.Game.Sound;
 /// </summary>
 public abstract class MenuSounds(string scene) : Component
 {
-    /// <summary>The player wants something for which coins, gems or copies are short.</summary>
+    /// <summary>The player wants something that isn't open yet, or for which coins, gems or copies are short.</summary>
     public static bool NotEnough_Play;
 
     public required SceneObject LoadPage { get; init; }

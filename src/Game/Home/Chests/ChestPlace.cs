@@ -39,6 +39,7 @@ public sealed class ChestPlace : Button
         opened = AddState();
         opened.Add(new TextButton(Labels.Home.Open, Tone.Green, 218, 90, 50) { At = (14, 220), Clicked = Tap });
         time = Add(new ChestTimePage(place) { At = (-8, -16) });
+        Refused = this.Refuse;
     }
 
     /// <summary>The server has been asked to let its lock open.</summary>

@@ -124,11 +124,13 @@ public sealed class SeasonCell : Button
     {
         if (IsReady)
             Claim(reward);
-        else
+        else if (IsClaimed || IsAwaited)
             mark.Beat(1.4f);
+        else
+            this.Refuse();
     }
 
-    static string AmountOf(SeasonReward reward) => reward.Value > 1 ? Counter.Group(reward.Value) : "";
+    static string AmountOf(SeasonReward reward) => reward.Value > 1 ? $"{reward.Value}" : "";
 
     static string NameOf(SeasonReward reward) => reward.Type switch
     {
