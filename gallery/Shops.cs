@@ -96,7 +96,7 @@ public sealed class ShopLater(int position = 0, bool over = false) : InShop
     {
         Offers =
         [
-            base.Wares.Offers[0] with { IsBought = true },
+            new(1, Cards.Find("MTD"), 0) { IsComplete = true },
             new(2, Cards.Find("SRN"), 0) { IsComplete = true },
             base.Wares.Offers[2],
             base.Wares.Offers[3],

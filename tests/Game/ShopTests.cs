@@ -196,6 +196,15 @@ public class ShopTests
         AssertAlike(game);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_card_that_can_take_no_more_is_not_offered(int number)
+    {
+        var stand = new OfferStand(new Offer(number, Cards.Find("SRN"), 0) { IsComplete = true });
+        Assert.All(stand.Children.OfType<Button>(), button => Assert.False(button.Enabled));
+    }
+
     static (int Coins, int Gems, int Copies) Have(GameRun game) =>
         (Stored(game).Coin, Stored(game).Gem, Stored(game).Cards.Values.Sum(card => card.Copies));
 

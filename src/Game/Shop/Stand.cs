@@ -35,7 +35,7 @@ public abstract class Stand : Ware
     /// <summary>Coins or gems that one gets, on the band.</summary>
     protected void AddAmount(int amount, string token)
     {
-        Text number = Add(new Text(Counter.Group(amount), TextStyle.Number(50, 4) with { Letters = Palette.AmountLetters, LeftToRight = true })
+        Text number = Add(new Text($"{amount}", TextStyle.Number(50, 4) with { Letters = Palette.AmountLetters, LeftToRight = true })
         {
             At = (Width / 2 - 28, Band + 29),
         });
@@ -43,7 +43,7 @@ public abstract class Stand : Ware
     }
 
     protected void AddPrice(int price, string token, bool enabled = true) =>
-        Add(new PriceButton(Counter.Group(price), token, Width - 2 * Side, FootHeight, 50)
+        Add(new PriceButton($"{price}", token, Width - 2 * Side, FootHeight, 50)
         {
             At = (Side, Height - Side - FootHeight),
             Enabled = enabled,
@@ -51,8 +51,14 @@ public abstract class Stand : Ware
             Refused = Tap,
         });
 
-    protected void AddGift(string word) =>
-        Add(new TextButton(word, Tone.Green, Width - 2 * Side, FootHeight, 52) { At = (Side, Height - Side - FootHeight), Clicked = Tap });
+    protected void AddGift(string word, bool enabled = true) =>
+        Add(new TextButton(word, Tone.Green, Width - 2 * Side, FootHeight, 52)
+        {
+            At = (Side, Height - Side - FootHeight),
+            Enabled = enabled,
+            Clicked = Tap,
+            Refused = Tap,
+        });
 
     /// <summary>A tap on its button means the whole.</summary>
     protected void Tap() => Clicked?.Invoke();

@@ -30,7 +30,7 @@ public sealed class OfferStand : Stand
         if (offer.IsGone)
             return;
         if (offer.IsFree)
-            AddGift(Tables.Shop.DailyOffers.Texts.Free);
+            AddGift(Tables.Shop.DailyOffers.Texts.Free, enabled: !offer.IsComplete);
         else
             AddPrice(offer.Price, "coin", enabled: !offer.IsComplete);
     }
@@ -52,5 +52,5 @@ public sealed class OfferStand : Stand
     }
 
     static string GroundOf(Offer offer) =>
-        offer.IsFree && !offer.IsBought ? "offer-free" : offer.Card is Card card && !offer.IsComplete ? $"offer-{PictureOf.NameOf(card.Rarity)}" : "offer-over";
+        offer is { IsFree: true, IsBought: false, IsComplete: false } ? "offer-free" : offer.Card is Card card && !offer.IsComplete ? $"offer-{PictureOf.NameOf(card.Rarity)}" : "offer-over";
 }
