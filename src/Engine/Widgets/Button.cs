@@ -1,9 +1,8 @@
 namespace Fortress.Engine;
 
-/// <summary>Something to tap, made of whatever objects it holds. It shrinks a little under the finger.</summary>
+/// <summary>Something to tap, made of whatever objects it holds. Mostly it shrinks a little under the finger.</summary>
 public class Button : Control
 {
-    const float PressedScale = .9f;
     const float PressSeconds = .2f;
 
     /// <summary>What a finger hits without aiming.</summary>
@@ -14,6 +13,9 @@ public class Button : Control
 
     Tween? press;
     (float X, float Y) rest;
+
+    /// <summary>How large it is under the finger.</summary>
+    protected float PressedScale { get; init; } = .9f;
 
     /// <summary>Whether a tap does anything. When not, it only says why, if somebody listens to <see cref="Refused"/>.</summary>
     public bool Enabled { get; set; } = true;

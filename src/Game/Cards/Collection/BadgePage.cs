@@ -43,8 +43,10 @@ public sealed class BadgePage : PopUp
         if (step > 0)
             Panel.Add(new Picture("lights/warm") { Size = (side * 2.3f, side * 2.3f), Middle = (Centre, middle), Blend = SKBlendMode.Plus, Opacity = .5f });
         Panel.Add(new Badge(side, tier) { Middle = (Centre, middle) });
-        string kind = badge.Card is null ? Tables.Badges.KindCaptions.Achievement : Tables.Badges.KindCaptions.Skill;
-        Panel.Add(new Chip(kind, 282, 60, Palette.Gold, "badges") { At = (Centre - 141, 90) });
+        (string kind, float width) = badge.Card is string card
+            ? ($"{Tables.Badges.KindCaptions.Skill}: {Cards.Find(card)!.NameFa}", 480)
+            : (Tables.Badges.KindCaptions.Achievement, 282);
+        Panel.Add(new Chip(kind, width, 60, Palette.Gold, "badges") { At = (Centre - width / 2, 90) });
 
         Panel.Add(new Text(IsComplete && !IsForYears ? Tables.Badges.FullText : badge.Texts.Description, TextStyle.Label(46))
         {

@@ -84,6 +84,10 @@ public sealed class BadgeWall : ScrollView
             // All badges for cards share their titles.
             string title = badge.Card is string card ? Cards.Find(card)!.NameFa : badge.Texts.Titles[step];
             Add(new Text(title, TextStyle.Label(32, 3) with { Colour = earned ? Palette.Text : Palette.SecondText }) { At = (12, 230), Size = (226, 52) });
+            // The wall stays where it is.
+            PressedScale = 1;
+            Pressed = () => medal.ScaleTo(1.2f, .2f);
+            Released = () => medal.ScaleTo(1, .2f);
             News = Add(new Picture("marks/news") { Size = (48, 48), Middle = (222, 28), Active = false });
         }
 
