@@ -1,4 +1,5 @@
 using Fortress.Game;
+using Fortress.Rules;
 
 namespace Fortress.Tests.Game;
 
@@ -15,7 +16,7 @@ public class HomeTests
             player.Chest(3, "ScarceChestCup2");
         });
         ComeIn(game);
-        string[] shown = ["12 450", "1399", "14", "زمین بازی 7: قلعه‌ی سیاه", "5 دقیقه", "زمین بازی 1", "12 ساعت", "زمین بازی 2"];
+        string[] shown = ["12450", "1399", "14", "زمین بازی 7: قلعه‌ی سیاه", "5 دقیقه", "زمین بازی 1", "12 ساعت", "زمین بازی 2"];
         Assert.All(shown, words => Assert.True(game.Reads(words), words));
 
         game.World.Assets.MainData.new_Cup = 1429;

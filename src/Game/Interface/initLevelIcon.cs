@@ -26,8 +26,10 @@ public sealed class initLevelIcon : Component
 
     void InitLevelIcon()
     {
-        LevelBar.RunTo(MainData.levelRateEnd > 0 ? Math.Clamp(MainData.levelRate / MainData.levelRateEnd, 0, 1) : 0);
-        LevelBar.Label.Value = MainData.textamountlevel = $"{MainData.levelRateEnd}/{MainData.levelRate}";
+        bool isHighest = MainData.levelRateEnd == 0;
+        MainData.textamountlevel = $"{MainData.levelRateEnd}/{MainData.levelRate}";
+        LevelBar.RunTo(isHighest ? 1 : Math.Clamp(MainData.levelRate / MainData.levelRateEnd, 0, 1));
+        LevelBar.Label.Value = isHighest ? Labels.Cards.LastLevel : MainData.textamountlevel;
         if (MainData.level is > 0 and <= HighestLevel)
             levelicon.Number.Value = $"{MainData.level}";
     }

@@ -86,7 +86,8 @@ public sealed class LevelController : Component
         drawn = (level, rate);
         float end = EndOf(level);
         Header.Level.Number.Value = $"{level}";
-        Header.Experience.Label.Value = CardPageData.textamountlevel = $"{end}/{(int)rate}";
+        CardPageData.textamountlevel = $"{end}/{(int)rate}";
+        Header.Experience.Label.Value = end > 0 ? CardPageData.textamountlevel : Labels.Cards.LastLevel;
         Header.Experience.Show(end > 0 ? Math.Clamp(rate / end, 0, 1) : 1);
     }
 
