@@ -5,18 +5,20 @@ public class TextTests
     /// <summary>The second text is what stands on the screen from left to right.</summary>
     [Theory]
     [InlineData("سلام", "مالس")]
-    [InlineData("200.1", "۱.۲۰۰")]
+    [InlineData("3827", "۳ ۸۲۷")]
+    [InlineData("200.1", "۱ ۲۰۰")]
     [InlineData("20/7", "۷/۲۰")]
-    [InlineData("2024-12-5", "۵-۱۲-۲۰۲۴")]
+    [InlineData("1209167-600-5", "۵-۶۰۰-۱ ۲۰۹ ۱۶۷")]
     [InlineData("2:47:10", "۲:۴۷:۱۰")]
     [InlineData("+42", "+۴۲")]
-    [InlineData("-500.1", "-۱.۵۰۰")]
+    [InlineData("-500.1", "-۱ ۵۰۰")]
     [InlineData("×2", "×۲")]
     [InlineData("1 234 567", "۱ ۲۳۴ ۵۶۷")]
     [InlineData("مانده: 2:47:10", "۲:۴۷:۱۰ :هدنام")]
-    [InlineData("قیمت 200.1 سکه", "هکس ۱.۲۰۰ تمیق")]
+    [InlineData("قیمت 200.1 سکه", "هکس ۱ ۲۰۰ تمیق")]
     [InlineData("با Ali 12 سکه", "هکس ۱۲ Ali اب")]
     [InlineData("کد به 7ali.5@mail.com رفت", "تفر 7ali.5@mail.com هب دک")]
+    [InlineData("شیر1404 و 1404 سکه", "هکس ۱ ۴۰۴ و ۱۴۰۴ریش")]
     [InlineData("کارت Lion Heart", "Lion Heart تراک")]
     [InlineData("<color=red>کد<color=red><br>نو", "دک\nون")]
     [InlineData("<size=30>x1</size> 145", "۱۴۵ x۱")]
@@ -28,6 +30,6 @@ public class TextTests
     public void A_counter_that_needs_no_shaping_is_as_wide_as_the_same_number_in_a_text()
     {
         TextStyle style = TextStyle.Number(100);
-        Assert.Equal(new Text("<br>9 182 736", style).Extent.Width, new Text("9 182 736", style).Extent.Width, 10f);
+        Assert.Equal(new Text("<br>9182736", style).Extent.Width, new Text("9182736", style).Extent.Width, 10f);
     }
 }

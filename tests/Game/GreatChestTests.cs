@@ -18,7 +18,7 @@ public class GreatChestTests
         game.Wires.Play(Prank.Lost, "RewardsChestShop", lostWords);
         Dictionary<string, int> before = Copies(game);
         Look(game, "RoyalChest");
-        Assert.All([Labels.Arena(1), "4 500", "128", "×28", "×8", "×4"], words => Assert.True(game.Reads(words), words));
+        Assert.All([Labels.Arena(1), "4500", "128", "×28", "×8", "×4"], words => Assert.True(game.Reads(words), words));
 
         List<string> heard = [];
         game.Stage.Mixer.Played += clip => heard.Add(clip.Name);

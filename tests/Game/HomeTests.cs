@@ -25,6 +25,15 @@ public class HomeTests
     }
 
     [Fact]
+    public void At_the_highest_level_no_experience_is_asked_for()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Level = Tables.Player.HighestLevel);
+        game.Until(() => game.Reads(Labels.Cards.LastLevel));
+        game.Tap(Labels.Cards.AllCards);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && game.Reads(Labels.Cards.LastLevel));
+    }
+
+    [Fact]
     public void The_coins_of_a_battle_reach_the_purse_once()
     {
         using var game = GameRun.Start(player => player.Coin = 100);

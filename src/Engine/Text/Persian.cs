@@ -70,9 +70,9 @@ public static class Persian
     internal static char Digit(char digit) => (char)('۰' + digit - '0');
 
     /// <summary>
-    /// The letters to draw, and for each the stored letter it stands for: Persian digits; thousands kept together; and in a
-    /// text that runs from right to left, the groups of a number around . / - , run that way too, signs stand on the left of
-    /// their number, and Latin words with digits stay in one piece.
+    /// The letters to draw, and for each the stored letter it stands for: Persian digits, with a gap after the thousands; and
+    /// in a text that runs from right to left, the groups of a number around . / - , run that way too, signs stand on the left
+    /// of their number, and Latin words with digits stay in one piece.
     /// </summary>
     internal static (string Drawn, List<int> From) Write(string letters, bool leftToRight) => new Scribe(letters, leftToRight).Write();
 
@@ -115,6 +115,8 @@ public static class Persian
                 // Without the mark, a number that follows a Latin word would be drawn as a part of it.
                 if (!leftToRight && (at == 0 || !char.IsLetterOrDigit(letters[at - 1]) && !JoinsDigits(letters, at - 1)))
                     Draw(RightToLeftMark, at);
+                if (HasGapBefore(letters, at))
+                    Draw(NoBreakSpace, at);
                 Draw(Digit(letter), at);
             }
             else if (IsBetweenThousands(letters, at))
@@ -122,7 +124,7 @@ public static class Persian
             else if (leftToRight)
                 Draw(letter, at);
             else if (letter is '.' or '/' or '-' or ',' && DigitAt(at - 1) && DigitAt(at + 1))
-                DrawApart(at);
+                DrawApart(at, IsThousandsPoint(letters, at) ? NoBreakSpace : letter);
             else if (letter is '+' or '-' or '×' && DigitAt(at + 1) && !DigitAt(at - 1))
                 sign = at;
             else
@@ -131,15 +133,15 @@ public static class Persian
 
         void WriteSign()
         {
-            DrawApart(sign);
+            DrawApart(sign, letters[sign]);
             sign = -1;
         }
 
         /// <summary>Between marks, so that it belongs neither to the digits before nor to those behind it.</summary>
-        void DrawApart(int at)
+        void DrawApart(int at, char letter)
         {
             Draw(RightToLeftMark, at);
-            Draw(letters[at], at);
+            Draw(letter, at);
             Draw(RightToLeftMark, at);
         }
 
@@ -153,6 +155,23 @@ public static class Persian
     }
 
     static bool IsDigit(string letters, int at) => at >= 0 && at < letters.Length && char.IsDigit(letters[at]);
+
+    static bool IsLetter(string letters, int at) => at >= 0 && at < letters.Length && char.IsLetter(letters[at]);
+
+    /// <summary>Whether thousands end before this digit. A number that hangs on letters is a name.</summary>
+    internal static bool HasGapBefore(string letters, int at)
+    {
+        (int start, int end) = (at, at);
+        while (IsDigit(letters, start - 1))
+            start--;
+        while (IsDigit(letters, end))
+            end++;
+        return start < at && (end - at) % 3 == 0 && !IsLetter(letters, start - 1) && !IsLetter(letters, end);
+    }
+
+    /// <summary>Stored texts have the last three digits before it, and the thousands behind it.</summary>
+    static bool IsThousandsPoint(string letters, int at) => letters[at] == '.'
+        && IsDigit(letters, at - 2) && IsDigit(letters, at - 3) && !IsDigit(letters, at - 4);
 
     /// <summary>Three digits follow, and what stands before is a number too and not the end of a word.</summary>
     internal static bool IsBetweenThousands(string letters, int at)

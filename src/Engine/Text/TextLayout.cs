@@ -107,16 +107,22 @@ sealed class TextLayout : IDisposable
         const int Longest = 24;
         if (stored.Length is 0 or > Longest)
             return null;
-        Span<char> digits = stackalloc char[stored.Length];
+        Span<char> room = stackalloc char[2 * Longest];
+        int count = 0;
         for (int i = 0; i < stored.Length; i++)
         {
             if (char.IsAsciiDigit(stored[i]))
-                digits[i] = style.AsTyped ? stored[i] : Persian.Digit(stored[i]);
+            {
+                if (!style.AsTyped && Persian.HasGapBefore(stored, i))
+                    room[count++] = ' ';
+                room[count++] = style.AsTyped ? stored[i] : Persian.Digit(stored[i]);
+            }
             else if (Persian.IsBetweenThousands(stored, i))
-                digits[i] = ' ';
+                room[count++] = ' ';
             else
                 return null;
         }
+        ReadOnlySpan<char> digits = room[..count];
 
         SKTypeface face = Fonts.Face(style.Font);
         using SKFont font = Lettering.Font(face, style.Size);

@@ -115,7 +115,7 @@ public sealed class HomePage : SceneObject
         Add(new initCupIcon
         {
             MainData = data,
-            Cups = Add(new Counter("cup", 300, 52) { At = (300, 108), Format = "0" }),
+            Cups = Add(new Counter("cup", 300, 52) { At = (300, 108) }),
             Cupicon = Add(new ArenaMedal { Middle = (858, 1114) }),
             LoadPage = loadPage,
         });

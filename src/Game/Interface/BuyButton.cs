@@ -10,7 +10,7 @@ public sealed class BuyButton : MainButton
     /// <param name="token">"coin" or "gem".</param>
     /// <param name="purse">What the player has of it.</param>
     public BuyButton(int price, string token, int purse)
-        : base(Counter.Group(price), token == "coin" ? Tone.Gold : Tone.Teal, 600, 176, 112, $"tokens/{token}")
+        : base($"{price}", token == "coin" ? Tone.Gold : Tone.Teal, 600, 176, 112, $"tokens/{token}")
     {
         isShort = purse < price;
         if (isShort)

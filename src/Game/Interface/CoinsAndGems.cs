@@ -23,7 +23,7 @@ public sealed class CoinsAndGems : SceneObject
         SceneObject box = Add(new Picture($"tiles/{tile}") { At = (x, 120), Size = (396, 420) });
         box.Add(new Picture("lights/few-rays") { Size = (420, 420), Middle = (198, 160), Opacity = .2f });
         box.Add(new Picture(heap) { Middle = (198, 156) });
-        box.Add(new Text(Counter.Group(amount), TextStyle.Number(84, 7) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (20, 264), Size = (356, 100) });
+        box.Add(new Text($"{amount}", TextStyle.Number(84, 7) with { Letters = Palette.GoldLetters, LeftToRight = true }) { At = (20, 264), Size = (356, 100) });
         box.Add(new Text(name, TextStyle.Label(38)) { At = (20, 356), Size = (356, 50) });
     }
 }

@@ -1,14 +1,8 @@
-using System.Globalization;
-
 namespace Fortress.Game;
 
 /// <summary>How much the player has of something: coins, gems or cups. It counts towards a new amount and beats.</summary>
 public sealed class Counter : SceneObject
 {
-    const string Grouped = "#,0";
-
-    static readonly NumberFormatInfo Groups = new() { NumberGroupSeparator = " " };
-
     Tween? count;
     int? amount;
     int shown;
@@ -35,9 +29,6 @@ public sealed class Counter : SceneObject
 
     public Text Label { get; }
 
-    /// <summary>Coins and gems stand in groups of three digits.</summary>
-    public string Format { get; init; } = Grouped;
-
     /// <summary>The first is simply there. Setting another counts from what is shown to the new amount.</summary>
     public int Amount
     {
@@ -61,9 +52,6 @@ public sealed class Counter : SceneObject
     /// <summary>Called for each amount that is shown on the way.</summary>
     public Action? Counted { get; init; }
 
-    /// <summary>An amount in groups of three digits.</summary>
-    public static string Group(int amount) => amount.ToString(Grouped, Groups);
-
     void CountTo(int amount)
     {
         Token.Beat();
@@ -78,7 +66,7 @@ public sealed class Counter : SceneObject
     void Write(int amount)
     {
         shown = amount;
-        Label.Value = amount.ToString(Format, Groups);
+        Label.Value = $"{amount}";
     }
 
     /// <summary>The green plus sign at its left end; a tap anywhere on the counter means it.</summary>

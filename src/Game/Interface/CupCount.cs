@@ -6,7 +6,7 @@ sealed class CupCount : SceneObject
     public CupCount(int cups, float width, float height)
     {
         Size = (width, height);
-        var counter = Add(new Counter("cup", width, height) { Format = "0", Amount = cups });
+        var counter = Add(new Counter("cup", width, height) { Amount = cups });
         (counter.Token.Texture, counter.Token.Size) = (PictureOf.Medal(Tables.Arenas.At(cups).Number), (height * 1.5f, height * 1.5f));
         counter.Token.Middle = (width - height * .46f, height / 2);
     }

@@ -16,7 +16,7 @@ public sealed class GemsShortPage(int price, int gems) : PopUp(Labels.Cards.Gems
         Panel.Add(new Picture("lights/few-rays") { Size = (860, 860), Middle = (Centre, 300), Opacity = .18f });
         Panel.Add(new Picture("goods-large/DiamondBucket") { Size = (520, 390), Middle = (Centre, 310) });
         PaintedBar bar = Panel.Add(new PaintedBar(Tone.Teal, 800, 76, 56) { At = (52, 570) });
-        bar.Label.Value = $"{Counter.Group(price)}/{Counter.Group(gems)}";
+        bar.Label.Value = $"{price}/{gems}";
         bar.Show(gems / (float)price);
         Panel.Add(new Picture("tokens/gem") { Size = (112, 112), Middle = (848, 606) });
         Panel.Add(new Text(Labels.Shop.SeeGems, TextStyle.Label(48)) { At = (50, 680), Size = (840, 80) });

@@ -81,7 +81,7 @@ public sealed class NotEnoughPage : PopUp
     void AddAmount(float y, string sign, Tone tone, int have, int need)
     {
         PaintedBar bar = content.Add(new PaintedBar(tone, 800, 66, 50) { At = (60, y) });
-        bar.Label.Value = $"{Counter.Group(need)}/{Counter.Group(have)}";
+        bar.Label.Value = $"{need}/{have}";
         bar.Show(Math.Min(1, have / (float)need));
         content.Add(new Picture(sign) { Size = (96, 96), Middle = (856, y + 32) });
     }

@@ -17,7 +17,7 @@ public sealed class UpgradeButton : PaintedButton
         });
         cost = Face.Add(new SceneObject());
         cost.Add(new Picture("tokens/coin") { Size = (84, 84), Middle = (364, Face.Height / 2) });
-        cost.Add(new Text(Counter.Group(price), TextStyle.Number(66, 6) with
+        cost.Add(new Text($"{price}", TextStyle.Number(66, 6) with
         {
             Colour = poor ? Palette.Short : SKColors.White,
             Edge = poor ? 0xFF8A1420 : Tone.Ink,

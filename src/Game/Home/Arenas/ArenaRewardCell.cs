@@ -23,15 +23,17 @@ sealed class ArenaRewardCell : Button
         picture.Size = (picture.Width * scale, picture.Height * scale);
         picture.Middle = (Width / 2, chest ? Height / 2 : Height / 2 - 12);
         if (!chest)
-            content.Add(new Text(Counter.Group(reward.Amount), TextStyle.Number(38, 4.5f) with { LeftToRight = true }) { At = (Width / 2, Height - 26) });
+            content.Add(new Text($"{reward.Amount}", TextStyle.Number(38, 4.5f) with { LeftToRight = true }) { At = (Width / 2, Height - 26) });
         picture.Add(new Awaiting(() => Server.Instance?.Errands.Has(reward.Name) == true, .42f));
         mark = Add(new Picture("marks/tick") { Active = false });
         Clicked = () =>
         {
             if (Waits)
                 claim(reward);
-            else
+            else if (IsClaimed)
                 mark.Beat(1.4f);
+            else
+                this.Refuse();
         };
         wasClaimed = IsClaimed;
         Refresh();

@@ -33,7 +33,7 @@ public sealed class ArenaTrackPage(MainData data, Action<ArenaReward> claim) : F
         {
             At = (14, 232),
         });
-        Header.Add(new Counter("cup", 196, 64) { At = (866, 62), Format = "0", Amount = data.cup });
+        Header.Add(new Counter("cup", 196, 64) { At = (866, 62), Amount = data.cup });
     }
 
     /// <summary>Shows what has been claimed since.</summary>

@@ -74,7 +74,6 @@ public sealed class ClaimPage(Claimed claimed) : Hall(GroundOf(claimed), (540, 7
         Counter purse = Add(new Counter(AreGems ? "gem" : "coin", 580, 112)
         {
             At = (250, 1310),
-            Format = "0",
             Amount = claimed.Before,
             Seconds = CountSeconds,
             Counted = () =>

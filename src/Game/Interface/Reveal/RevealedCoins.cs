@@ -22,7 +22,6 @@ sealed class RevealedCoins : Treasure
         purse = Add(new Counter("coin", 460, 96)
         {
             At = (310, 980),
-            Format = "0",
             Amount = haul.CoinsBefore,
             Seconds = CountSeconds,
             Counted = () => ChestSounds.UISound_AddCoin_RewardPage_Play = true,

@@ -18,7 +18,7 @@ public sealed class ShopChestPage(ShopChest chest, int arena, int gems) : PopUp(
         Panel.Add(new Picture(PictureOf.Medal(arena)) { Size = (136, 136), Middle = (760, 614) });
 
         ShopChestContents contents = Tables.Chests.ShopContentsOf(chest.Type, arena);
-        Panel.Add(new ChestAmounts(Counter.Group(contents.Coins), Counter.Group(contents.Cards), TextStyle.Number(72, 5)) { At = (52, 712) });
+        Panel.Add(new ChestAmounts($"{contents.Coins}", $"{contents.Cards}", TextStyle.Number(72, 5)) { At = (52, 712) });
         (Rarity Rarity, int Amount)[] rare = [(Rarity.Epic, contents.Epic), (Rarity.Scarce, contents.Scarce), (Rarity.Legend, contents.Legend)];
         rare = [.. rare.Where(kind => kind.Amount > 0)];
         float width = (880 - 16 * (rare.Length - 1)) / rare.Length;

@@ -25,7 +25,7 @@ public sealed class VersusSide : SceneObject
         Level = Add(new LevelStar(86) { Middle = (540, top + 92) });
         Add(new Picture($"battle/plate-{name}") { At = (346, top + 194), Size = (388, 96) });
         Add(new Text("", TextStyle.Number(56, 4)) { At = (365, top + 194), Size = (350, 96) }).Add(new PlayerNameManager_GameScenes(party));
-        Cups = Add(new Counter("cup", 260, 66) { At = (410, top + 316), Format = "0" });
+        Cups = Add(new Counter("cup", 260, 66) { At = (410, top + 316) });
         (Cups.Token.Size, Cups.Token.Middle) = ((104, 104), (232, 33));
         Badges = [.. Enumerable.Range(0, 3).Select(i => Add(new Badge(112) { Middle = (662 - i * 122, top + 462), Active = false }))];
     }
