@@ -16,9 +16,14 @@ sealed class GameClock : TimeProvider
         SynchronizationContext.SetSynchronizationContext(null);
     }
 
-    public override DateTimeOffset GetUtcNow() => Start.AddSeconds(clock.Now);
+    /// <summary>By so much somebody has set it. Whoever waits doesn't notice.</summary>
+    public TimeSpan SetBy { get; set; }
 
-    public override long GetTimestamp() => GetUtcNow().Ticks;
+    DateTimeOffset Steady => Start.AddSeconds(clock.Now);
+
+    public override DateTimeOffset GetUtcNow() => Steady + SetBy;
+
+    public override long GetTimestamp() => Steady.Ticks;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
@@ -33,7 +38,7 @@ sealed class GameClock : TimeProvider
     /// <summary>Wakes everybody whose time has come, the first one first. What they do then is done when this returns.</summary>
     public void Ring()
     {
-        while (alarms.MinBy(alarm => alarm.Due) is { } next && next.Due <= GetUtcNow())
+        while (alarms.MinBy(alarm => alarm.Due) is { } next && next.Due <= Steady)
             next.Ring();
     }
 
@@ -46,7 +51,7 @@ sealed class GameClock : TimeProvider
         public bool Change(TimeSpan dueTime, TimeSpan period)
         {
             this.period = period;
-            Due = dueTime < TimeSpan.Zero ? DateTimeOffset.MaxValue : clock.GetUtcNow() + dueTime;
+            Due = dueTime < TimeSpan.Zero ? DateTimeOffset.MaxValue : clock.Steady + dueTime;
             return true;
         }
 

@@ -18,18 +18,17 @@ sealed class GameRun : IDisposable
 
     readonly DirectoryInfo folder;
     readonly bool isHomeOwn;
-    readonly GameClock clock;
 
     GameRun(DirectoryInfo? home, Action<Player> prepare, Version? oldestVersion, Namespace? battle)
     {
         Statics.Reset();
         folder = home ?? Scratch.Folder();
         isHomeOwn = home is null;
-        clock = new GameClock(Stage.Clock);
+        Clock = new GameClock(Stage.Clock);
         Server = GameServer.StartHere(new()
         {
             DataFolder = folder.FullName,
-            Clock = clock,
+            Clock = Clock,
             Chance = new Random(1),
             Spaces = [.. Namespaces.All.Select(space => space.Name == battle?.Name ? battle : space)],
             Prepare = player =>
@@ -94,8 +93,10 @@ sealed class GameRun : IDisposable
         return run;
     }
 
-    /// <summary>What the server's clock shows.</summary>
-    public DateTimeOffset Now => clock.GetUtcNow();
+    /// <summary>The server's clock.</summary>
+    public GameClock Clock { get; }
+
+    public DateTimeOffset Now => Clock.GetUtcNow();
 
     /// <summary>Where this run keeps its files.</summary>
     public DirectoryInfo Home => folder;
@@ -123,14 +124,14 @@ sealed class GameRun : IDisposable
     public void Sleep(float hours)
     {
         Stage.Frame(hours * 3600);
-        clock.Ring();
+        Clock.Ring();
     }
 
     void Frame()
     {
         Stage.Frame(FrameTime);
         if (!ServerSleeps)
-            clock.Ring();
+            Clock.Ring();
     }
 
     /// <summary>Whether the player can read these words now.</summary>

@@ -100,6 +100,18 @@ public class HomeChestTests
         Assert.Equal((83, 83), (game.World.Assets.MainData.gem, game.Server.Player(Server.Instance!.Quintar_ID!).Gem));
     }
 
+    [Fact]
+    public void No_lock_takes_longer_than_ever_because_the_clock_is_set_back()
+    {
+        using GameRun game = Start(player => player.Chest(2, "NormalChestCup1"));
+        Server.Instance!.Ask(Server.UnlockChest, 1);
+        game.Pass(60);
+        game.Clock.SetBy = TimeSpan.FromDays(-1);
+        game.Pass(15);
+        Assert.InRange(Chest(game, 1).SecondsLeft, 179 * 60, 180 * 60);
+        Assert.Equal(18, Chest(game, 1).DMRQ_OPChest);
+    }
+
     /// <summary>The first lock of all opens in five minutes, whatever way the first chest was opened; none after it does.</summary>
     [Fact]
     public void Only_the_first_chest_of_all_opens_soon()

@@ -6,6 +6,9 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class ChestTimeManager : Component
 {
+    /// <summary>Seconds by which the server's time may be out of date.</summary>
+    const int MostDelay = 60;
+
     static readonly string[] EndDates = ["ChesDate1", "ChesDate2", "ChesDate3", "ChesDate4"];
 
     public required MainData MainData { get; init; }
@@ -60,13 +63,21 @@ public sealed class ChestTimeManager : Component
 
     static bool HasEnd(string name) => Server.DSJson1?.Text(name) is not null;
 
-    /// <summary>A lock whose time is over is left to the server, which is asked once.</summary>
+    /// <summary>
+    /// A lock whose time is over is left to the server, which is asked once. So is one that suddenly takes longer: somebody has set the
+    /// server's clock back, and there is a most that a lock can take.
+    /// </summary>
     void TakeEnd(int place, DateTime end)
     {
-        double left = (end - TimeManager.TimeNow_FromServer).TotalMilliseconds;
-        MainData.Chests[place].ChesDate = Math.Max(0, (float)left);
-        if (left >= 0)
-            return;
+        HomeChest chest = MainData.Chests[place];
+        TimeSpan left = end - TimeManager.TimeNow_FromServer;
+        bool hasGrown = chest.SecondsLeft > 0 && left.TotalSeconds > chest.SecondsLeft + MostDelay;
+        if (!hasGrown)
+        {
+            chest.ChesDate = Math.Max(0, (float)left.TotalMilliseconds);
+            if (left >= TimeSpan.Zero)
+                return;
+        }
         Server.Update_ChestTime[place] = true;
         Server.DSJson1!.Set(EndDates[place], null);
     }
