@@ -45,7 +45,11 @@ public sealed class Blocked() : Notices(
 /// <summary>Why the game can't be played on this machine.</summary>
 public sealed class StartTroubles() : Notices(
     Messages.Home.DiskFull_Page, Messages.Home.DamagedData_Page, Messages.Home.ClosedFolder_Page,
-    Messages.Home.ClosedSession_Page, Messages.Home.OpenGame_Page, Messages.Home.NoServer_Page);
+    Messages.Home.ClosedSession_Page, Messages.Home.NoServer_Page);
+
+/// <summary>The same, as long as somebody else has what it needs.</summary>
+public sealed class InOtherHands() : Notices(
+    Messages.Home.OpenGame_Page, Messages.Home.OpenServer_Page, Messages.Home.HeldData_Page);
 
 /// <summary>What is said on the ways to the account and out of it, and about a change of name or face.</summary>
 public sealed class AccountMessages() : Notices(

@@ -83,7 +83,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
         {
             // Nothing was stored, so nothing is confirmed: the client will repeat it.
             Note($"asked {request.Event}, which failed: {fault}");
-            if (fault is InvalidDataException && Session is null)
+            if (space == Namespaces.Root && Session is null)
                 server.TellDamage(fault);
             return;
         }

@@ -11,15 +11,21 @@ public static class FolderLock
     /// <exception cref="FolderInUseException">Another process doesn't let go of it.</exception>
     internal static FileStream Take(string folder)
     {
+        if (Open(PathIn(folder), FileShare.None) is not { } held)
+            throw new FolderInUseException(File.Exists(AddressIn(folder)) ? File.ReadAllText(AddressIn(folder)) : null);
+        File.Delete(AddressIn(folder));
+        return held;
+    }
+
+    /// <summary>Opens a file as soon as nobody else keeps it; null if somebody does for long.</summary>
+    internal static FileStream? Open(string path, FileShare share)
+    {
         for (int tries = 1; ; tries++)
         {
-            if (TryTake(folder) is { } held)
-            {
-                File.Delete(AddressIn(folder));
-                return held;
-            }
+            if (TryOpen(path, share) is { } file)
+                return file;
             if (tries == MostTries)
-                throw new FolderInUseException(File.Exists(AddressIn(folder)) ? File.ReadAllText(AddressIn(folder)) : null);
+                return null;
             Thread.Sleep(MillisecondsBetweenTries);
         }
     }
@@ -38,7 +44,7 @@ public static class FolderLock
             return false;
         try
         {
-            using FileStream? free = TryTake(folder);
+            using FileStream? free = TryOpen(PathIn(folder), FileShare.None);
             return free is null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -48,11 +54,11 @@ public static class FolderLock
         }
     }
 
-    static FileStream? TryTake(string folder)
+    static FileStream? TryOpen(string path, FileShare share)
     {
         try
         {
-            return OwnFiles.Open(PathIn(folder), FileMode.OpenOrCreate, FileShare.None);
+            return OwnFiles.Open(path, FileMode.OpenOrCreate, share);
         }
         catch (IOException fault) when (IsHeld(fault))
         {

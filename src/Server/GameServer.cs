@@ -33,7 +33,7 @@ public sealed record GameServerOptions
     public Action<string> Log { get; init; } = Printer.Out.WriteLine;
     /// <summary>Takes an address and a text. Where nobody does, mails are put into the folder "mail".</summary>
     public Action<string, string>? SendMail { get; init; }
-    /// <summary>Hears why somebody can't come in: what the folder holds of that player can't be read.</summary>
+    /// <summary>Hears why somebody can't come in: what the folder holds can't be read, or nothing more can be written there.</summary>
     public Action<Exception> Damaged { get; init; } = _ => { };
     /// <summary>Gives every new player something on the way.</summary>
     public Action<Player> Prepare { get; init; } = _ => { };
@@ -78,7 +78,7 @@ public sealed class GameServer : IAsyncDisposable
     internal Random Chance => options.Chance;
     internal Version OldestVersion => options.OldestVersion;
     internal void Log(string line) => options.Log(line);
-    internal void TellDamage(Exception fault) => options.Damaged(fault);
+    internal void TellDamage(Exception fault) => options.Damaged(fault as InvalidDataException ?? Store.Explain(fault));
 
     internal void SendMail(string address, string text)
     {

@@ -2,12 +2,16 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Fortress.LocalServer;
 
 /// <summary>All players, in one SQLite file. What was committed outlives a killed process and a power cut.</summary>
 public sealed class Store : IDisposable
 {
+    /// <summary>Seconds for which another program may hold the file. A client doesn't wait much longer for an answer.</summary>
+    const int Patience = 10;
+
     readonly SqliteConnection file;
     readonly string path;
     readonly FileStream? hold;
@@ -22,6 +26,10 @@ public sealed class Store : IDisposable
             OwnFiles.CreateFolder(folder);
             hold = FolderLock.Take(folder);
             OwnFiles.Claim(path);
+            // SQLite would take it for a file that may not be written.
+            using (FileStream? free = FolderLock.Open(path, FileShare.ReadWrite))
+                if (free is null)
+                    throw new SqliteException("Another program keeps the file to itself.", SQLITE_BUSY);
             foreach (string journal in Directory.GetFiles(folder, "server.db-*"))
                 OwnFiles.Claim(journal);
             file.Open();
@@ -30,13 +38,16 @@ public sealed class Store : IDisposable
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SqliteException)
         {
             Dispose();
-            throw new InvalidDataException(
-                $"The players can't be kept in {path}: {fault.Message} The setting DataFolder names another folder.", fault);
+            throw Explain(fault);
         }
     }
 
-    SqliteConnection Connect(SqliteOpenMode mode) =>
-        new(new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false }.ToString());
+    /// <summary>Tells what is wrong with the players' file.</summary>
+    internal InvalidDataException Explain(Exception fault) =>
+        new($"The players can't be kept in {path}: {fault.Message} The setting DataFolder names another folder.", fault);
+
+    SqliteConnection Connect(SqliteOpenMode mode) => new(
+        new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false, DefaultTimeout = Patience }.ToString());
 
     void Prepare()
     {
@@ -116,14 +127,29 @@ public sealed class Store : IDisposable
     public Player? ByEmail(string? email) =>
         Players($"SELECT state FROM players WHERE email = {email}").SingleOrDefault();
 
-    /// <summary>The strongest first, as they were stored last. That is read beside all that happens meanwhile.</summary>
+    /// <summary>
+    /// The strongest first, as they were stored last. That is read beside all that happens meanwhile, one by one: whoever can't be read is
+    /// left out.
+    /// </summary>
     public List<Player> Best(int cupsFrom, int cupsTo, int most)
     {
         using SqliteConnection aside = Connect(SqliteOpenMode.ReadOnly);
         aside.Open();
-        return Read(aside, $"""
-            SELECT state FROM players WHERE cup BETWEEN {cupsFrom} AND {cupsTo} ORDER BY cup DESC, number LIMIT {most}
-            """, RevivePlayer);
+        List<Player> best = [];
+        foreach (int number in Read(aside, $"""
+            SELECT number FROM players WHERE cup BETWEEN {cupsFrom} AND {cupsTo} ORDER BY cup DESC, number LIMIT {most}
+            """, row => row.GetInt32(0)))
+        {
+            try
+            {
+                best.AddRange(Read(aside, $"SELECT state FROM players WHERE number = {number}", RevivePlayer));
+            }
+            catch (Exception fault) when (fault is InvalidDataException or SqliteException { SqliteErrorCode: SQLITE_CORRUPT })
+            {
+                // The player is told so with the next sign-in.
+            }
+        }
+        return best;
     }
 
     /// <summary>Lets the player sign in with this session from now on.</summary>
@@ -173,9 +199,9 @@ public sealed class Store : IDisposable
     {
         try
         {
-            return JsonSerializer.Deserialize(state, type)!;
+            return JsonSerializer.Deserialize(state, type) ?? throw new JsonException("there is nothing in it.");
         }
-        catch (JsonException fault)
+        catch (Exception fault)
         {
             throw new InvalidDataException($"The players' file holds a {typeof(T).Name} that can't be read: {fault.Message}", fault);
         }
@@ -190,7 +216,7 @@ public sealed class Store : IDisposable
     }
 }
 
-[JsonSourceGenerationOptions(UseStringEnumConverter = true, IgnoreReadOnlyProperties = true)]
+[JsonSourceGenerationOptions(UseStringEnumConverter = true, IgnoreReadOnlyProperties = true, RespectNullableAnnotations = true)]
 [JsonSerializable(typeof(Player))]
 [JsonSerializable(typeof(PendingCode))]
 sealed partial class StateTypes : JsonSerializerContext;

@@ -1,4 +1,7 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
 using Fortress.LocalServer;
+using Microsoft.Data.Sqlite;
 
 namespace Fortress.Tests.LocalServer;
 
@@ -30,6 +33,35 @@ public sealed class StoreTests
         await game.Until(() => !run.Log.IsEmpty, "a complaint");
         Assert.Contains("failed", run.Log.First());
         Assert.Contains("holds a Player that can't be read", run.Log.First());
+    }
+
+    /// <param name="damage">What becomes of the strongest player.</param>
+    [Theory]
+    [InlineData("'null'")]
+    [InlineData("json_set(state, '$.Season', null)")]
+    [InlineData("json_set(state, '$.Attacks', json('[null]'))")]
+    public async Task A_player_who_cant_be_read_is_missing_on_the_board_and_nobody_else(string damage)
+    {
+        int cups = 100;
+        await using var run = await ServerRun.Start(player => player.Cup = cups--);
+        await using Caller strongest = await run.Connect(), game = await run.Connect();
+        string? missing = (await strongest.StartAsGuest()).Text("userID"), id = (await game.StartAsGuest()).Text("userID");
+        await run.Run(FormattableStringFactory.Create($"UPDATE players SET state = {damage} WHERE cup = 100"));
+        await game.Ask("GetLeaderBoard", ("LeaderBoardMood", "MyArena"));
+        JsonElement board = await game.Hear("LeaderBoard_MyArena");
+        string?[] shown = [.. board.EnumerateObject().Where(field => field.Name.StartsWith("userID")).Select(field => field.Value.GetString())];
+        Assert.Contains(id, shown);
+        Assert.DoesNotContain(missing, shown);
+    }
+
+    [Fact]
+    public void A_file_that_another_program_keeps_to_itself_is_busy()
+    {
+        string folder = Scratch.Folder().FullName;
+        new Store(folder).Dispose();
+        using FileStream held = File.Open(Path.Combine(folder, "server.db"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var refusal = Assert.Throws<InvalidDataException>(() => new Store(folder));
+        Assert.Equal(SQLitePCL.raw.SQLITE_BUSY, Assert.IsType<SqliteException>(refusal.InnerException).SqliteErrorCode);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
-using System.Text.Json;
 using Fortress.LocalServer;
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Fortress.Game;
 
@@ -26,14 +26,17 @@ public sealed class StartTrouble(string folder) : Component
     {
         { InnerException: FolderInUseException { Server: not null } } => Messages.Home.OpenServer_Page,
         { InnerException: FolderInUseException } => Messages.Home.OpenGame_Page,
+        { InnerException: SqliteException { SqliteErrorCode: SQLITE_BUSY } } => Messages.Home.HeldData_Page,
         // Depending on what it was about to write, SQLite doesn't know why it failed.
-        { InnerException: SqliteException { SqliteErrorCode: 10 } } when new DriveInfo(folder).AvailableFreeSpace < NextToNothing
+        { InnerException: SqliteException { SqliteErrorCode: SQLITE_IOERR } } when new DriveInfo(folder).AvailableFreeSpace < NextToNothing
             => Messages.Home.DiskFull_Page,
-        { InnerException: SqliteException { SqliteErrorCode: 13 } or IOException { HResult: DiskFullOnUnix or DiskFullOnWindows } }
+        { InnerException: SqliteException { SqliteErrorCode: SQLITE_FULL } or IOException { HResult: DiskFullOnUnix or DiskFullOnWindows } }
             => Messages.Home.DiskFull_Page,
-        { InnerException: SqliteException { SqliteErrorCode: 11 or 26 } or JsonException } => Messages.Home.DamagedData_Page,
+        { InnerException: SqliteException { SqliteErrorCode: not (SQLITE_CORRUPT or SQLITE_NOTADB) } or IOException or UnauthorizedAccessException }
+            => Messages.Home.ClosedFolder_Page,
         ClosedSessionException => Messages.Home.ClosedSession_Page,
-        InvalidDataException => Messages.Home.ClosedFolder_Page,
+        // Whatever else keeps the server from letting somebody in lies in what it has stored.
+        InvalidDataException => Messages.Home.DamagedData_Page,
         _ => Messages.Home.NoServer_Page,
     };
 }

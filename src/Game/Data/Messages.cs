@@ -21,6 +21,8 @@ public static class Messages
             new("warning", "دیسک پُر شده و بازی جا نداره!<br>کمی جا باز کن و دوباره بیا.", "شروع دوباره", "خروج");
         public static readonly Message DamagedData_Page =
             new("warning", "اطلاعات بازی توی این پوشه خراب شده!<br>پوشه رو جابه‌جا کن تا از نو ساخته بشه.", "شروع دوباره", "خروج");
+        public static readonly Message HeldData_Page =
+            new("warning", "اطلاعات بازی دست یه برنامه‌ی دیگه‌ست!<br>کمی صبر کن و دوباره شروع کن.", "شروع دوباره", "خروج");
         public static readonly Message ClosedFolder_Page =
             new("warning", "بازی نمی‌تونه توی این پوشه بنویسه!<br>اجازه‌ی نوشتن رو بهش بده.", "شروع دوباره", "خروج");
         public static readonly Message ClosedSession_Page =
