@@ -31,6 +31,7 @@ using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "A
 using var speakers = new Speakers(stage.Mixer);
 using var ending = new CancellationTokenSource();
 Task listening = Task.CompletedTask;
+World? world = null;
 stage.Load(nameof(FirstPicture));
 if (settings["Picture"] is { Length: > 0 } file)
     TakePicture(file, settings["After"] is { Length: > 0 } frames ? int.Parse(frames, CultureInfo.InvariantCulture) : 30);
@@ -43,6 +44,7 @@ window.Run();
 // A new start must not find this game still listening, and leave it to that one.
 ending.Cancel();
 listening.Wait();
+world?.End();
 if (ScenesLoadController.Restart_App_in_Android)
     Restart.Now();
 
@@ -50,7 +52,7 @@ if (ScenesLoadController.Restart_App_in_Android)
 void Begin()
 {
     listening = OpenGame.Listen(settings.DataFolder, () => stage.Post(window.ComeForward), ending.Token);
-    var world = new World(settings);
+    world = new World(settings);
     world.Connect(stage);
     Scenes.AddTo(stage, world);
     stage.Load(settings["Scene"] is { Length: > 0 } scene ? scene : Scenes.Home);

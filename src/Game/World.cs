@@ -5,6 +5,11 @@ namespace Fortress.Game;
 /// <summary>What one run of the game has beside its scenes: settings, shared data, and the connections that outlive every scene.</summary>
 public sealed class World(Settings settings)
 {
+    /// <summary>Nobody waits longer for a window to close.</summary>
+    static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(5);
+
+    GameServer? ownServer;
+
     public Settings Settings { get; } = settings;
     public Assets Assets { get; } = new();
     public SessionFile Session => field ??= new(Settings.DataFolder, Settings.Cipher(), Settings.Server_URL);
@@ -25,12 +30,16 @@ public sealed class World(Settings settings)
     {
         if (Settings.Server_URL != "")
             return Settings.Server_URL;
-        GameServer server = await Task.Run(() => GameServer.Start(new()
+        ownServer = await Task.Run(() => GameServer.Start(new()
         {
             DataFolder = Settings.DataFolder,
             ClientToken = Settings.ClientToken,
+            EndsWithGame = true,
             Damaged = fault => Server.Instance?.Fault = fault,
         })).ConfigureAwait(false);
-        return server.Address;
+        return ownServer.Address;
     }
+
+    /// <summary>Ends the game's own server. From then on the players' file alone holds all that was played.</summary>
+    public void End() => ownServer?.DisposeAsync().AsTask().Wait(LongestEnd);
 }

@@ -33,6 +33,8 @@ public sealed record GameServerOptions
     public Action<string> Log { get; init; } = Printer.Out.WriteLine;
     /// <summary>Takes an address and a text. Where nobody does, mails are put into the folder "mail".</summary>
     public Action<string, string>? SendMail { get; init; }
+    /// <summary>Whether the player ends it together with the game. Then a battle that this cuts off was left, and else nobody is to blame.</summary>
+    public bool EndsWithGame { get; init; }
     /// <summary>Hears why somebody can't come in: what the folder holds can't be read, or nothing more can be written there.</summary>
     public Action<Exception> Damaged { get; init; } = _ => { };
     /// <summary>Gives every new player something on the way.</summary>
@@ -79,6 +81,8 @@ public sealed class GameServer : IAsyncDisposable
     internal Version OldestVersion => options.OldestVersion;
     internal void Log(string line) => options.Log(line);
     internal void TellDamage(Exception fault) => options.Damaged(fault as InvalidDataException ?? Store.Explain(fault));
+    /// <summary>It closes on players who haven't left.</summary>
+    internal bool IsClosing => stopping.IsCancellationRequested && !options.EndsWithGame;
 
     internal void SendMail(string address, string text)
     {
@@ -233,13 +237,15 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        if (stopping.IsCancellationRequested)
+            return;
         stopping.Cancel();
         if (host is not null)
         {
             await host.StopAsync();
             await host.DisposeAsync();
         }
-        Store.Dispose();
+        await StoreTurns.Take(Store.Dispose);
         stopping.Dispose();
     }
 }

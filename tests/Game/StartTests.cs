@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Fortress.Game;
 using Fortress.LocalServer;
@@ -180,24 +181,73 @@ public class StartTests
         Assert.True(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
     }
 
+    /// <param name="damaged">A part of the file, or what is left of the player.</param>
     [Theory]
     [InlineData("the file")]
-    [InlineData("the player")]
+    [InlineData("a page")]
+    [InlineData("substr(state, 1, 100)")]
+    [InlineData("'null'")]
+    [InlineData("json_set(state, '$.Chests', null)")]
+    [InlineData("json_set(state, '$.Chests', json('[null]'))")]
     public void Who_cant_play_because_of_damaged_files_is_told_so_and_nothing_else(string damaged)
     {
-        Statics.Reset();
         DirectoryInfo home = Scratch.Folder();
-        if (damaged == "the file")
-            File.WriteAllText(Path.Combine(home.FullName, "server.db"), new string('x', 5000));
-        else
+        using (var store = new Store(home.FullName))
         {
-            using var store = new Store(home.FullName);
             Player player = new() { QuintarID = "Quintar" };
             store.Add(player);
             store.AddSession("Session", player);
-            store.Run($"UPDATE players SET state = substr(state, 1, 100)");
-            new SessionFile(home.FullName, new AesCryptoService(Convert.ToBase64String(new byte[32]), Convert.ToBase64String(new byte[16]))).Write("Session", "Quintar");
+            if (damaged is not ("the file" or "a page"))
+                store.Run(FormattableStringFactory.Create($"UPDATE players SET state = {damaged}"));
         }
+        new SessionFile(home.FullName, new AesCryptoService(Convert.ToBase64String(new byte[32]), Convert.ToBase64String(new byte[16]))).Write("Session", "Quintar");
+        if (damaged is "the file" or "a page")
+        {
+            using FileStream file = File.OpenWrite(Path.Combine(home.FullName, "server.db"));
+            file.Position = damaged == "a page" ? 4096 : 0;
+            file.Write(new byte[4096]);
+        }
+
+        (World world, Stage stage) = Play(home);
+        bool Reads(Message message) => GameRun.Find(stage.Scene, message.Text) is not null;
+        // No game time passes while the server tries to start on another thread.
+        OtherThreads.Until(() =>
+        {
+            stage.Frame(damaged == "the file" ? 0 : .01f);
+            return Reads(Messages.Home.DamagedData_Page);
+        });
+        for (int second = 0; second < 30; second++)
+            stage.Frame(1);
+        Assert.False(Reads(Messages.Home.DisconnectError_MassagePage));
+        world.End();
+    }
+
+    [Fact]
+    public void One_file_holds_all_players_once_the_game_has_ended()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        (World world, Stage stage) = Play(home);
+        void Until(Func<bool> happened) => OtherThreads.Until(() =>
+        {
+            stage.Frame(.01f);
+            return happened();
+        });
+        Until(() => GameRun.Find(stage.Scene, Labels.Account.Guest) is not null);
+        Server.Send_CreatGuestAccount = true;
+        Until(() => Server.DSJson1 is not null);
+        string guest = Server.DSJson1!.QuintarID!;
+        stage.Quit();
+        world.End();
+
+        Assert.Equal("server.db", Assert.Single(home.GetFiles("server.db*")).Name);
+        using var store = new Store(home.FullName);
+        Assert.NotNull(store.ByQuintarID(guest));
+    }
+
+    /// <summary>The game as players have it, with a server of its own that starts beside it.</summary>
+    static (World World, Stage Stage) Play(DirectoryInfo home)
+    {
+        Statics.Reset();
         var world = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
         {
             ["FORTRESS_DataFolder"] = home.FullName,
@@ -209,17 +259,7 @@ public class StartTests
         Scenes.AddTo(stage, world);
         world.Connect(stage);
         stage.Load(Scenes.Home);
-        bool Reads(Message message) => GameRun.Find(stage.Scene, message.Text) is not null;
-
-        // No game time passes while the server tries to start on another thread.
-        OtherThreads.Until(() =>
-        {
-            stage.Frame(damaged == "the file" ? 0 : .01f);
-            return Reads(Messages.Home.DamagedData_Page);
-        });
-        for (int second = 0; second < 30; second++)
-            stage.Frame(1);
-        Assert.False(Reads(Messages.Home.DisconnectError_MassagePage));
+        return (world, stage);
     }
 
     [Fact]

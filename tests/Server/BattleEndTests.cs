@@ -56,6 +56,25 @@ public sealed class BattleEndTests
             await then.DisposeAsync();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task The_end_of_the_server_costs_nobody_a_battle_but_the_player_who_has_ended_it(bool endsWithGame)
+    {
+        await using ServerRun run = await Start(endsWithGame: endsWithGame);
+        await using Caller main = await run.Connect();
+        await main.StartAsGuest();
+        await using Caller field = await Enter(run, main);
+        await field.Hear("gameData");
+        await run.Server.DisposeAsync();
+
+        await using ServerRun then = await ServerRun.Start(folder: run.CopyFolder());
+        await using Caller next = await then.Connect();
+        Assert.Equal(endsWithGame ? Cups - Loss : Cups, (await next.Return((main.QuintarID, main.SessionID))).Number("cup"));
+        await next.Ask("GetBattleDeckReports");
+        Assert.Equal(endsWithGame, (await next.Hear("BattleDeckReports")).TryGetProperty("GameResult_1", out _));
+    }
+
     [Fact]
     public async Task A_won_battle_counts_though_the_game_is_closed_before_the_result()
     {
@@ -134,13 +153,13 @@ public sealed class BattleEndTests
         Assert.Equal(Cups - Loss + Win, run.Server.Player(main.QuintarID).Cup);
     }
 
-    static Task<ServerRun> Start(Namespace? battle = null, int cups = Cups) => ServerRun.Start(
+    static Task<ServerRun> Start(Namespace? battle = null, int cups = Cups, bool endsWithGame = false) => ServerRun.Start(
         player =>
         {
             player.SkipTutorial();
             player.Cup = cups;
         },
-        change: options => battle is null ? options : options with { Spaces = [Namespaces.Root, battle] });
+        change: options => options with { EndsWithGame = endsWithGame, Spaces = battle is null ? options.Spaces : [Namespaces.Root, battle] });
 
     static async Task<Caller> Enter(ServerRun run, Caller main)
     {

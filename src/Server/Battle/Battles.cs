@@ -74,13 +74,17 @@ static class Battles
         return null;
     }
 
-    /// <summary>Whoever leaves a battle before its end has lost it.</summary>
+    /// <summary>Whoever leaves a battle before its end has lost it. One from which the server itself has sent the player away counts for nobody.</summary>
     public static void Leave(GameServer server, Conversation client)
     {
         if (client.Battle is { Spoils: null } battle)
             server.Store.Change(battle.Player.Player.QuintarID, player =>
             {
-                if (player.Unfinished?.ID == battle.ID)
+                if (player.Unfinished?.ID != battle.ID)
+                    return;
+                if (server.IsClosing)
+                    player.Unfinished = null;
+                else
                     Spoils.Lose(player);
             });
         client.Battle = null;
