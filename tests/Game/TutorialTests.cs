@@ -62,16 +62,38 @@ public class TutorialTests
         Assert.True(game.IsFree(Labels.Home.Battle));
     }
 
+    /// <summary>Through four speeches, and from the card by way of its buttons to its place and home again.</summary>
     [Fact]
-    public void It_stays_dark_from_one_speech_to_the_next()
+    public void It_stays_dark_from_one_lesson_to_the_next()
     {
         using GameRun game = GameRun.Start();
         game.Tap(Labels.Account.Guest);
-        game.Until(() => game.Stage.Scene?.Find(nameof(Speech)) is Speech { Next.Active: true });
-        SceneObject night = game.Stage.Scene!.Find("Dusk")!;
-        game.Tap(((Speech)game.Stage.Scene.Find(nameof(Speech))!).Next);
-        game.Until(() => night.Opacity < 1);
-        Assert.NotNull(game.Stage.Scene.Find(nameof(PointingHand)));
+        game.Until(() => Server.IsLoad);
+        Follow(game, until: () => game.Stage.Scene is { Name: Scenes.Cards } hall && hall.Find(nameof(Dusk)) is { Opacity: 1 });
+        SceneObject night = game.Stage.Scene!.Find(nameof(Dusk))!;
+        Follow(game, until: () => Server.TutorialStep == Lessons.Ready.Step);
+        game.Pass(2);
+        Assert.Same(night, game.Stage.Scene.Find(nameof(Dusk)));
+    }
+
+    [Fact]
+    public void A_tap_in_the_dark_brings_the_speech_and_its_button_but_leads_no_further()
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        foreach (Lesson lesson in (Lesson[])[Lessons.Greeting, Lessons.TwoDecks, Lessons.Defenders, Lessons.HowToStrike])
+        {
+            Follow(game, until: () => Server.TutorialStep == lesson.Step && game.Stage.Scene!.Find(nameof(Dusk)) is not null);
+            for (int taps = 0; taps < 3; taps++)
+            {
+                game.Tap(game.Stage.Scene!.Find(nameof(Dusk))!);
+                game.Pass(.6f);
+            }
+            Assert.True(game.IsFree(Labels.Home.Next));
+            Assert.True(game.Reads(lesson.Says!.Text));
+            Assert.Equal(lesson.Step, Server.TutorialStep);
+        }
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Fortress.Game;
 /// <summary>The night over whatever lies behind a page.</summary>
 public sealed class Scrim : SceneObject
 {
-    const float Darkness = .62f;
+    public const float Darkness = .62f;
 
     readonly SKPaint paint = new();
 

@@ -1,10 +1,8 @@
 namespace Fortress.Game;
 
-/// <summary>A hand that taps on what the player should tap next, while everything around it lies in the dark. It takes no taps itself.</summary>
+/// <summary>A hand that taps on what the player should tap next. It takes no taps itself.</summary>
 public sealed class PointingHand : SceneObject
 {
-    const float Margin = 38;
-
     /// <summary>Wider buttons have a price on their left, which stays free.</summary>
     const float WideTarget = 800;
 
@@ -16,14 +14,12 @@ public sealed class PointingHand : SceneObject
         .Scale(null, 1, start: .5f, end: .65f).Move(null, (-46, -46), Ease.InOutQuad, .65f)
         .On("Ring").Scale(.3f, 1.3f, start: .42f, end: .9f).Fade(0, 0, end: .42f).Fade(.9f, 0, start: .42f, end: .9f);
 
-    readonly Picture night;
     readonly SceneObject finger;
 
     public PointingHand(SceneObject target)
     {
         Target = target;
         Opacity = 0;
-        night = Add(new Picture("speech/night"));
         finger = Add(new SceneObject());
         finger.Add(new Picture("lights/ring") { Name = "Ring", Middle = (0, 0) });
         finger.Add(new Picture("speech/hand") { Name = "Hand", At = (-268, -252), Pivot = (.94f, .88f) });
@@ -47,7 +43,6 @@ public sealed class PointingHand : SceneObject
         if (!Target.Shown)
             return;
         SKRect box = Parent!.BoxOf(Target);
-        (night.At, night.Size) = ((box.Left - Margin, box.Top - Margin), (box.Width + 2 * Margin, box.Height + 2 * Margin));
         float third = box.Width > WideTarget ? box.Width / 2 : Math.Min(box.Width / 4, 120);
         bool fromRight = box.Left + third < Room;
         finger.At = (fromRight ? box.Right - third : box.Left + third, box.MidY);

@@ -41,6 +41,9 @@ public sealed class Speech : SceneObject
             Y += box.Bottom - top;
     }
 
+    /// <summary>Whether all of it can be read.</summary>
+    public bool IsSaid { get; private set; }
+
     /// <summary>Leads on where the player has only been told something.</summary>
     public TextButton Next { get; }
 
@@ -72,7 +75,9 @@ public sealed class Speech : SceneObject
                 speech.speaker.MoveTo(speech.place, speech.speaker.Y, .32f, Ease.OutBack);
                 yield return Seconds(.25f);
             }
-            speech.bubble.ScaleTo(1.05f, .3f).Then(() => speech.bubble.ScaleTo(1, .15f));
+            yield return Wait.For(speech.bubble.ScaleTo(1.05f, .3f));
+            speech.IsSaid = true;
+            speech.bubble.ScaleTo(1, .15f);
         }
     }
 }

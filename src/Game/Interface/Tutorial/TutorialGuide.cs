@@ -9,10 +9,14 @@ public abstract class TutorialGuide(CardCollection cards) : Component
 {
     const float UntilNext = 2;
 
+    /// <summary>Who is pointed at something later than this has time to look around first, in the light.</summary>
+    const float Soon = 1;
+
     (Lesson? Lesson, SceneObject? Target) shown;
     Dusk? dusk;
     Speech? speech;
     PointingHand? hand;
+    bool isHurried;
 
     /// <summary>Whether something covers the scene.</summary>
     protected abstract bool IsCovered { get; }
@@ -36,18 +40,24 @@ public abstract class TutorialGuide(CardCollection cards) : Component
         Lesson? lesson = Due(Server.TutorialStep);
         SceneObject? target = lesson?.Target is string name ? Find(name) : null;
         if ((lesson, target) == shown)
+        {
+            if (dusk is { HasLostItsTarget: true })
+                LetLightIn();
             return;
-        shown = (lesson, target);
+        }
+        (shown, isHurried) = ((lesson, target), false);
         hand?.Leave();
         hand = null;
         if (speech?.End(next: lesson?.Says?.Speaker) is false)
             speech = null;
-        if (lesson is null or { Says: null, Target: null })
-            LetLightIn();
         if (lesson is null)
             return;
-        // What is to be tapped next can be tapped at once, also in the dark.
-        dusk?.TakesTaps = lesson.Target is null;
+        if (lesson is { Says: not null, Target: null })
+            dusk ??= Object.Add(new Dusk { Tapped = Hurry });
+        else if (target is not null && lesson.Delay <= Soon)
+            dusk?.Light(target);
+        else if (lesson.Target is null)
+            LetLightIn();
         Server.TutorialStep = lesson.Step;
         Server.Tutorial_Update = true;
         Run(Teach(lesson, target));
@@ -67,21 +77,23 @@ public abstract class TutorialGuide(CardCollection cards) : Component
     IEnumerable<Wait> Teach(Lesson lesson, SceneObject? target)
     {
         bool IsOver() => shown != (lesson, target);
-        yield return Seconds(lesson.Delay);
+        yield return Wait.Until(() => isHurried, lesson.Delay);
         if (IsOver())
             yield break;
         if (lesson.Says is Bubble words)
         {
             if (lesson.Target is null)
-                dusk ??= Object.Add(new Dusk());
+                dusk?.Fall();
             Speak(words, target);
-            yield return Seconds(lesson.Target is null ? UntilNext : 1);
+            yield return Wait.Until(() => isHurried && speech!.IsSaid, lesson.Target is null ? UntilNext : 1);
             if (IsOver())
                 yield break;
         }
         if (target is not null)
         {
-            LetLightIn();
+            dusk ??= Object.Add(new Dusk());
+            dusk.Light(target);
+            dusk.Fall();
             hand = Object.Add(new PointingHand(target));
             speech?.ToFront();
         }
@@ -103,6 +115,13 @@ public abstract class TutorialGuide(CardCollection cards) : Component
         before.Destroy();
     }
 
+    /// <summary>A tap in the dark brings all that is said and the button that leads on. Another one only shows where that is.</summary>
+    void Hurry()
+    {
+        isHurried = true;
+        speech?.Next.Beat();
+    }
+
     void LetLightIn()
     {
         dusk?.Leave();
@@ -114,36 +133,5 @@ public abstract class TutorialGuide(CardCollection cards) : Component
         button.Add(new Tutorial_NextButton());
         button.Active = true;
         button.Land(.6f, .25f);
-    }
-
-    /// <summary>The dark in which everything waits for the end of a speech.</summary>
-    sealed class Dusk : SceneObject
-    {
-        const float FadeSeconds = .25f;
-
-        readonly Control lid;
-
-        public Dusk()
-        {
-            Size = (Stage.CanvasWidth, Stage.CanvasHeight);
-            Opacity = 0;
-            Add(new Scrim { Size = Size });
-            lid = Add(new Control { Size = Size });
-            Add(new Fall());
-        }
-
-        /// <summary>Whether nothing that lies in it can be tapped.</summary>
-        public bool TakesTaps { set => lid.Active = value; }
-
-        public void Leave()
-        {
-            TakesTaps = false;
-            this.FadeTo(0, FadeSeconds).Then(Destroy);
-        }
-
-        sealed class Fall : Component
-        {
-            protected override void Started() => Object.FadeTo(1, FadeSeconds);
-        }
     }
 }
