@@ -134,6 +134,7 @@ public class HomePagesTests
         using GameRun game = Start(player => player.Name = Rules.Tables.Player.Start.UserName);
         InputField name = ((InputBox)game.Stage.Scene!.Find(nameof(InputBox))!).Input;
         Assert.Null(game.Stage.Scene.Find(nameof(NamePage))!.Find("Close"));
+        Assert.Null(game.Stage.Scene.Find(nameof(SettingsPage)));
         name.Value = "ABCDEFGHI🦁";
         Assert.Equal("ABCDEFGHI", name.Value);
         foreach ((string typed, string fault) in new[] { ("Ali", Labels.Names.TooShort), ("    ", Labels.Names.TooShort), ("\u3164\u200D\u200D\u200D", Labels.Names.Unseen) })
@@ -149,6 +150,18 @@ public class HomePagesTests
         Assert.Equal(("<br>Sara", "<br>Sara", 1),
             (Server.DSJson1!.userName, game.Server.Player(Server.Instance!.Quintar_ID!).Name, Server.DSJson1.NumberOfUserNameEdit));
         Assert.False(game.Reads(Labels.Home.ChangeName));
+    }
+
+    [Theory]
+    [InlineData("WWWWWWWWWW")]
+    [InlineData("صصصصصصصصصص")]
+    public void Not_a_letter_is_missing_from_the_widest_names(string name)
+    {
+        using GameRun game = Start(player => (player.Name, player.Season.Ticket) = (name, true));
+        Assert.DoesNotContain("…", GameRun.Find(game.Stage.Scene, name)!.Seen);
+        game.Tap(Labels.Home.Profile);
+        game.Until(() => game.Reads(Labels.Cards.Defence));
+        Assert.DoesNotContain("…", GameRun.Find(game.Stage.Scene!.Find(nameof(ProfilePage)), name)!.Seen);
     }
 
     [Theory]

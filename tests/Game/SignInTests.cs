@@ -185,6 +185,8 @@ public class SignInTests
         Entry(next).Account.SignUp.Open();
         next.Tap(Labels.Game.Continue);
         next.Until(() => next.Reads(Labels.Account.RepeatEmail));
+        next.Tap(Labels.Game.Continue);
+        Assert.True(next.Reads(AccountTexts.NotAnEmail));
         Write(next, "x" + Email, Key.Tab);
         Write(next, Email, Key.Enter);
         Assert.True(next.Reads(AccountTexts.EmailsDiffer));

@@ -7,7 +7,6 @@ namespace Fortress.Engine;
 /// </summary>
 sealed class TextLayout : IDisposable
 {
-    const float Smallest = .7f;
     const float PictureHeight = 1.15f;
     const float RoomBesidePicture = .3f;
 
@@ -55,6 +54,9 @@ sealed class TextLayout : IDisposable
     }
 
     public Lettering Lettering { get; }
+
+    /// <summary>The share of its size down to which it shrinks. Of what somebody has typed each letter counts.</summary>
+    float Smallest => style.AsTyped ? .6f : .7f;
 
     /// <summary>From the first letter to the last, from the top of the only line to the foot of the last one.</summary>
     public SKRect Extent { get; private set; }

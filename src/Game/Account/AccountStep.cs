@@ -131,10 +131,12 @@ public class AccountStep : SceneObject
             sign.Middle = (notice.X + notice.Extent.Right + 40, notice.Y + notice.Height / 2);
     }
 
-    /// <summary>Marks what is wrong, and says why.</summary>
+    /// <summary>Marks what is wrong, and says why. Whoever wrote nowhere any more can mend it at once.</summary>
     public void Refuse(string words, params InputBox[] wrong)
     {
         Say(words);
+        if (!fields.Any(field => field.Input.HasFocus))
+            wrong.FirstOrDefault()?.Input.Focus();
         foreach (InputBox field in wrong)
         {
             field.IsRight = false;

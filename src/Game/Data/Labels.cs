@@ -32,6 +32,7 @@ public static class Labels
         public static readonly string Price = $"برای تغییر نام باید {PlayerName.GemsForChange} تا الماس بدی";
         /// <summary>{0} is what the player has.</summary>
         public static readonly string PriceTooHigh = $"برای تغییر نام باید {PlayerName.GemsForChange} تا الماس بدی<br>ولی الان <color=#0000FF>{{0}}</color> تا الماس داری";
+        public static readonly string Length = $"{PlayerName.Shortest} تا {PlayerName.Longest} حرف";
         public const string TooShort = "تعداد کاراکتر کمتر از حد مجاز است";
         public const string TooLong = "تعداد کاراکتر بیشتر از حد مجاز است";
         public const string TooFewGems = "الماس کافی نداری";

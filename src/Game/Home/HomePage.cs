@@ -87,7 +87,7 @@ public sealed class HomePage : SceneObject
 
     void AddStanding()
     {
-        Add(new Text("", TextStyle.Number(44) with { Align = Align.Right }) { At = (640, 28), Size = (262, 52) }).Add(new PlayerNameManager());
+        Add(new Text("", TextStyle.Number(44) with { Align = Align.Right }) { At = (624, 28), Size = (278, 52) }).Add(new PlayerNameManager());
         Add(new initLevelIcon
         {
             MainData = data,

@@ -8,7 +8,7 @@ public sealed class PlayerPlate : SceneObject
         Size = (580, 96);
         Add(new Picture(party == Party.PLY ? "battle/plate-player" : "battle/plate-opponent") { Size = Size });
         LevelStar level = Add(new LevelStar(46) { Middle = (522, 48) });
-        Add(new Text("", TextStyle.Number(38) with { Align = Align.Right }) { At = (216, 4), Size = (244, 52) })
+        Add(new Text("", TextStyle.Number(38) with { Align = Align.Right }) { At = (230, 4), Size = (230, 52) })
             .Add(new PlayerNameManager_GameScenes(party));
         Add(new Picture("tokens-small/skull") { Size = (38, 38), Middle = (441, 70) });
         Text kills = Add(new Text("", TextStyle.Number(32, 2.5f)) { Middle = (402, 71) });

@@ -11,6 +11,7 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
 
     protected override void Build()
     {
+        Panel.Add(new Text(Labels.Names.Length, TextStyle.Label(36, 2) with { Align = Align.Right, Colour = Palette.SecondText }) { At = (922, 116) });
         Panel.Add(name);
         Panel.Add(error);
         // One more than fits, so that it can be said.

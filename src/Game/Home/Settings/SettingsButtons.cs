@@ -45,10 +45,8 @@ public sealed class SettingsButtons : Component
         if (NameChecked || LoadPage.Shown || !TapRules.Counts || Server.DSJson1 is not { PassedTutorial: true } player)
             return;
         NameChecked = player.userName != DefultName;
-        if (NameChecked || NameChange_Page.Shown || SuccessFullNameChange_Page.Shown)
-            return;
-        Setting_ShowPage_Button();
-        ChangeName_ShowPage_Button();
+        if (!NameChecked && !NameChange_Page.Shown && !SuccessFullNameChange_Page.Shown)
+            ChangeName_ShowPage_Button();
     }
 
     /// <summary>Nobody goes on as one guest of many.</summary>
