@@ -14,6 +14,8 @@ public class CardRoomTests
     {
         using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 7));
         Upgrade(game, "ECHD");
+        game.Until(() => game.IsFree(Labels.Game.Continue));
+        Assert.Equal("10/2", ((Copies)Room(game).Upgrades.UPpage.Find(nameof(Copies))!).Bar.Label.Value);
         game.Tap(Labels.Game.Continue);
         game.Pass(4);
         AssertAlike(game);

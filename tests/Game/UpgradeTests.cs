@@ -102,6 +102,35 @@ public class UpgradeTests
         Assert.Equal((450, 2), (Stored(game).Coin, Stored(game).Cards["ECHD"].Level));
     }
 
+    /// <summary>Whether the second card brings the new level, or the first one while the server still thinks about the second.</summary>
+    [Theory]
+    [InlineData(60, 0)]
+    [InlineData(80, 2)]
+    public void The_players_new_level_never_covers_a_card_that_rises(int experience, float thinking)
+    {
+        using GameRun game = Start(player => (player.Coin, player.Experience, player.Cards["ECHD"].Copies, player.Cards["ZUS"].Copies) = (500, experience, 5, 5));
+        (PagePlace card, PagePlace player) = (Room(game).Upgrades.UPpage, Room(game).Level.UPLevelPage);
+        Upgrade(game, "ECHD");
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => !card.Shown);
+        game.Pass(thinking > 0 ? 0 : 5);
+        game.Wires.Slow["UpgradeCardValue"] = thinking;
+        Room(game).Upgrades.Upgrade(Cards.Find("ZUS")!);
+        List<PagePlace> seen = [];
+        for (int moment = 1; moment < 300; moment++)
+        {
+            game.Pass(.1f);
+            Assert.False(card.Shown && player.Shown);
+            if ((card.Shown ? card : player.Shown ? player : null) is PagePlace page && seen.LastOrDefault() != page)
+                seen.Add(page);
+            // Whoever reads a page taps now and then.
+            if (moment % 30 == 0 && GameRun.Find(game.Stage.Scene, Labels.Game.Continue) is Text button && game.IsFree(button))
+                game.Tap(button);
+        }
+        Assert.Equal(thinking > 0 ? [player, card] : [card, player], seen);
+        AssertAlike(game);
+    }
+
     [Fact]
     public void A_card_that_rises_when_nobody_hopes_for_it_any_more_is_seen_everywhere()
     {

@@ -27,7 +27,7 @@ public sealed class LevelController : Component
     Flight stars = null!;
     int level;
     float rate, lacks;
-    bool follows;
+    bool waits, follows;
     (int, float)? drawn;
 
     protected override void Created()
@@ -36,15 +36,21 @@ public sealed class LevelController : Component
         UPLevelPage = Object.Add(new PagePlace(() => new PlayerLevelPage(level) { Closed = Celebrated }));
     }
 
-    /// <summary>Gives the player experience. The band tells of it later.</summary>
+    /// <summary>Gives the player experience. The band stands still until the player has seen what it is for.</summary>
     public void Gain(int experience)
     {
         lacks += experience;
+        waits = true;
         CardPageData.Purse.Learn(experience);
     }
 
     /// <summary>Lets the band catch up.</summary>
-    public void ShowGain() => Run(SendStars());
+    public void ShowGain()
+    {
+        // Stars that were late for the gain before this one have asked for it already.
+        waits = follows = false;
+        Run(SendStars());
+    }
 
     IEnumerable<Wait> SendStars()
     {
@@ -65,7 +71,7 @@ public sealed class LevelController : Component
     {
         if (lacks == 0)
             (level, rate) = (CardPageData.level, CardPageData.levelRate);
-        else if (follows)
+        else if (follows && !waits)
             Follow(lacks <= 1 ? lacks : Math.Max(1, lacks * Math.Min(1, Speed * Stage.Clock.Delta)));
         if (drawn != (level, rate))
             Draw();

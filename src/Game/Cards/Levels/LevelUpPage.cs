@@ -11,7 +11,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
     /// <summary>Copies that set out further to the left would leave the page on their way.</summary>
     const float EdgeOfFlight = 220;
 
-    const float BeforeCopies = .15f, DrainSeconds = .8f, BeforeValues = .5f, BetweenValues = .36f, BeforeButton = .2f;
+    const float BeforeCopies = .15f, DrainSeconds = .8f, FillSeconds = .5f, BeforeValues = .5f, BetweenValues = .36f, BeforeButton = .2f;
 
     readonly List<RisingRow> rows = [];
     Picture light = null!;
@@ -21,7 +21,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
     LevelStar star = null!;
     Chip before = null!;
     Particles sparks = null!;
-    PaintedBar copies = null!;
+    Copies copies = null!;
     Flight flight = null!;
     SceneObject end = null!;
     SceneObject experience = null!;
@@ -48,27 +48,27 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
 
         Add(new Text(Labels.Cards.Copies, TextStyle.Label(38) with { Align = Align.Right }) { At = (970, 1374) });
         Add(new Text($"-{rise.Copies}", TextStyle.Number(46, 4) with { Align = Align.Left, Colour = Palette.Loss, LeftToRight = true }) { At = (110, 1374) });
-        copies = Add(new PaintedBar(Tone.Blue, 860, 60, 44) { At = (110, 1404) });
-        end = copies.Add(new SceneObject { Y = copies.Height / 2 });
-        copies.Show(1);
-        ShowCopies(1);
+        copies = Add(new Copies(860, 60) { At = (110, 1404) });
+        copies.Show(rise.Copies, rise.Copies);
+        end = copies.Bar.Add(new SceneObject { Y = copies.Height / 2 });
+        Drain(1);
         flight = Add(new Flight($"cards-small/{rise.Card.Code}", 130));
         experience = Add(new Picture("plates/blue") { Size = (480, 84), At = (300, 1500), Active = false });
         experience.Add(new Text($"<color=#8CFF7A>+{Levels.Experience(rise.Level)}</color> {Labels.Cards.Experience}", TextStyle.Number(46, 4)) { Size = experience.Size });
         button = Add(new ContinueButton(1640) { Clicked = Close });
     }
 
-    void ShowCopies(float left)
+    void Drain(float left)
     {
-        copies.Label.Value = $"{rise.Copies}/{(int)(rise.Copies * left)}";
-        end.X = Math.Max(EdgeOfFlight, copies.Width * (1 - left));
+        copies.Bar.Label.Value = $"{rise.Copies}/{(int)(rise.Copies * left)}";
+        end.X = Math.Max(EdgeOfFlight, copies.Bar.Width * (1 - left));
     }
 
     protected override IEnumerable<Wait> Play()
     {
         yield return new Wait(BeforeCopies);
-        copies.RunTo(0, DrainSeconds);
-        this.Tween(1, 0, DrainSeconds, ShowCopies);
+        copies.Bar.RunTo(0, DrainSeconds);
+        this.Tween(1, 0, DrainSeconds, Drain);
         int landed = 0, count = Math.Min(MostFlying, rise.Copies);
         for (int sent = 0; sent < count; sent += CopiesInSwarm)
         {
@@ -116,6 +116,7 @@ public sealed class LevelUpPage(Rise rise) : Hall("level-up", (540, 620))
             star.Number.Value = $"{rise.Level}";
             star.Turn = -180;
             star.TurnTo(0, .3f, Ease.OutBack);
+            this.Count(0, rise.Left, FillSeconds, left => copies.Show(left, Levels.CopiesAfter(rise.Card.Rarity, rise.Level)), Ease.OutCubic);
         });
         before.FadeTo(1, .3f).After(.3f);
     }

@@ -3,13 +3,14 @@ namespace Fortress.Game;
 /// <summary>A card on its way to a level: what it had before, and what it gains.</summary>
 /// <param name="Lines">Its values before, in the order in which they are shown.</param>
 /// <param name="Copies">That the level takes.</param>
-public sealed record Rise(Card Card, int Level, RisingValue[] Lines, int Copies)
+/// <param name="Left">Copies that remain.</param>
+public sealed record Rise(Card Card, int Level, RisingValue[] Lines, int Copies, int Left)
 {
     public static Rise Of(Card card, Assets assets)
     {
         CardPageData collection = assets.CardPageData;
         CardInfoData words = assets.WordsOf(card.Deck);
-        int level = collection.LevelOf(card) + 1;
+        int level = collection.LevelOf(card) + 1, copies = Levels.Copies(card.Rarity, level);
         return new Rise(card, level,
         [
             .. from line in card.Lines.Index()
@@ -22,7 +23,7 @@ public sealed record Rise(Card Card, int Level, RisingValue[] Lines, int Copies)
                }
                select new RisingValue($"tokens/{ShownValue.SignOf(line.Index, line.Item.Icon)}", words.Text(title) ?? collection.Text(title) ?? "",
                    [.. from stat in line.Item.Values select (collection[card, stat.Field], Increments.At(card, stat, level))]),
-        ], Levels.Copies(card.Rarity, level));
+        ], copies, collection[card, "cardAmount"] - copies);
     }
 }
 

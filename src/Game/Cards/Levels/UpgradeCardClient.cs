@@ -83,6 +83,8 @@ public sealed class UpgradeCardClient : Component
         if (errand.IsMade)
         {
             Agreed();
+            // The card before this one may have brought the player to a new level meanwhile.
+            yield return Wait.Until(() => !Level.UPLevelPage.Active);
             UPpage.Open();
         }
         else
