@@ -114,18 +114,20 @@ public sealed class DeckChoice(string card = "WOM", int place = -1) : InCardRoom
 }
 
 /// <param name="level">The one that the card reaches.</param>
+/// <param name="left">Copies that it doesn't take.</param>
 public sealed class LevelUp : Sample
 {
     readonly string card;
-    readonly int level;
+    readonly int level, left;
 
-    public LevelUp(string card = "FRDG", int level = 10) => (this.card, this.level, Moment) = (card, level, 3.8f);
+    public LevelUp(string card = "FRDG", int level = 10, int left = 28) => (this.card, this.level, this.left, Moment) = (card, level, left, 3.8f);
 
     protected override void Build()
     {
         Collections.Fill(World.Assets);
-        Collections.Give(World.Assets.CardPageData, Cards.Find(card)!, level - 1, 9000);
-        Open(() => new LevelUpPage(Rise.Of(Cards.Find(card)!, World.Assets)));
+        Card rising = Cards.Find(card)!;
+        Collections.Give(World.Assets.CardPageData, rising, level - 1, Levels.Copies(rising.Rarity, level) + left);
+        Open(() => new LevelUpPage(Rise.Of(rising, World.Assets)));
     }
 }
 
@@ -176,7 +178,7 @@ static class Collections
         string[] attack = ["ZUS", "FRDG", "MGCN", "SAMR", "SRN", "ECHD"], defence = ["STR", "GRGN", "SPX", "MNTR", "CHMR", "PGSS"];
         for (int place = 0; place < 6; place++)
         {
-            Give(data, Cards.Find(attack[place])!, 5 + place, 40);
+            Give(data, Cards.Find(attack[place])!, 5 + place, 100);
             data.Set(BDFull.Places[place], attack[place] + "Card");
             data.Set(FDCardClass.Places[place], defence[place] + "Card");
         }

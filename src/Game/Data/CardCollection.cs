@@ -13,6 +13,13 @@ public abstract class CardCollection : KeyedRecord
         set => Set(card.Code + field, value);
     }
 
+    /// <summary>Whether there are copies enough for its next level. Coins are another matter.</summary>
+    public bool HasCopiesToRise(Card card)
+    {
+        int need = Levels.CopiesAfter(card.Rarity, LevelOf(card));
+        return need > 0 && this[card, "cardAmount"] >= need;
+    }
+
     /// <summary>Gives the player copies of a card. The first of them bring the card itself.</summary>
     public void AddCopies(Card card, int copies)
     {

@@ -44,6 +44,8 @@ public sealed class DeckBox : SceneObject
 
     sealed class DeckRow : SceneObject
     {
+        readonly SceneObject[] arrows;
+
         public DeckRow(Deck deck, Action<Card> tapped)
         {
             Deck = deck;
@@ -54,10 +56,30 @@ public sealed class DeckBox : SceneObject
                     if (place.Card is Card card)
                         tapped(card);
                 };
+            arrows = [.. Places.Select(place => place.Add(UpgradeArrow()))];
         }
 
         public Deck Deck { get; }
         public DeckCard[] Places { get; }
+
+        /// <summary>Shows who stands there now, and whose copies are enough for another level.</summary>
+        public void Show(CardPageData collection)
+        {
+            string[] names = CardPageData.PlacesOf(Deck);
+            foreach ((int number, DeckCard place) in Places.Index())
+            {
+                place.Show(collection.Text(names[number]), collection);
+                arrows[number].Active = place.Card is Card card && collection.HasCopiesToRise(card);
+            }
+        }
+
+        static SceneObject UpgradeArrow()
+        {
+            var arrow = new SceneObject { At = (16, 24) };
+            arrow.Add(new Picture("lights/round") { Size = (100, 100), Middle = (0, 0), Tint = Palette.Gain, Opacity = .6f });
+            arrow.Add(new Picture("bars/arrow-green") { Middle = (0, 0) });
+            return arrow;
+        }
     }
 
     sealed class Watch : Component
@@ -65,9 +87,7 @@ public sealed class DeckBox : SceneObject
         protected override void Update()
         {
             var box = (DeckBox)Object;
-            string[] names = CardPageData.PlacesOf(box.Deck);
-            for (int place = 0; place < names.Length; place++)
-                box.Places[place].Show(box.collection.Text(names[place]), box.collection);
+            box.decks[(int)box.Deck].Show(box.collection);
         }
     }
 }
