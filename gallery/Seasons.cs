@@ -96,6 +96,6 @@ public sealed class SeasonRefuses(string why = "Ticket", int number = 45) : Abov
         RarityRules normal = Tables.Upgrade.Of(Rarity.Normal);
         Add(new PagePlace(() => why == "Ticket"
             ? new TicketOfferPage(Tables.Season.Reward(number)) { Go = () => { } }
-            : new NoSuperCardsPage(normal, "نمی تونی جایزه رو برداری!", "چون تعداد ابر کارت های عادی از حد مجاز بیشتر شده!", 2496))).Open();
+            : new NoSuperCardsPage(normal, "نمی تونی جایزه رو برداری!", "چون تعداد ابر کارت های عادی از حد مجاز بیشتر شده!", 2496, 30))).Open();
     }
 }

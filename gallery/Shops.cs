@@ -166,7 +166,7 @@ public sealed class ShopRefuses(string lack = "Coins", int gems = 385) : InShop
     {
         "Coins" => new CoinsShortPage(240, 96, gems) { Pay = () => { } },
         "Gems" => new GemsShortPage(850, gems) { Go = () => Room.ShowGems() },
-        "Room" => new NoSuperCardsPage(Tables.Upgrade.Of(Rarity.Legend), Legends.LimitTexts[0], Legends.LimitTexts[1], 213),
+        "Room" => new NoSuperCardsPage(Tables.Upgrade.Of(Rarity.Legend), Legends.LimitTexts[0], Legends.LimitTexts[1], 213, Legends.FirstAmount),
         _ => new NoSuperCardsPage(Tables.Upgrade.Of(Rarity.Legend), Legends.SoldOutText.Split("<br>")[0], Legends.SoldOutText.Split("<br>")[1])
         {
             TimeLeft = string.Format(Tables.Shop.NextDayText, 9, 42),

@@ -87,7 +87,7 @@ public class GiftTests
     [Fact]
     public void Super_cards_are_given_four_times_a_day_while_there_is_room()
     {
-        using GameRun game = Start(player => player.SuperCards[Rarity.Legend] = 181);
+        using GameRun game = Start(player => (player.SuperCards[Rarity.Legend], player.SuperCards[Rarity.Scarce]) = (181, 100));
         Room(game).ScrollTo(10_000);
         Tap(game, "اَبَرکارت افسانه ای");
         game.Tap(Labels.Home.Close);
@@ -95,13 +95,13 @@ public class GiftTests
         {
             Tap(game, "اَبَرکارت کمیاب");
             game.Tap(Labels.Game.Continue);
-            if (times == 0)
-                Server.MagicalObjects_Data!.ScarceSuperCards = 0;
         }
+        Assert.Equal((181, 600, 600), (
+            Stored(game).SuperCards[Rarity.Legend], Stored(game).SuperCards[Rarity.Scarce], Server.MagicalObjects_Data!.ScarceSuperCards));
+        // Now there is room again.
+        Server.MagicalObjects_Data.ScarceSuperCards = 0;
         Tap(game, "اَبَرکارت کمیاب");
         game.Until(() => game.Reads("موجودی اَبَر کارت کمیاب تموم شده!"));
-        Assert.Equal((181, 200 + 300, 300), (
-            Stored(game).SuperCards[Rarity.Legend], Stored(game).SuperCards[Rarity.Scarce], Server.MagicalObjects_Data!.ScarceSuperCards));
     }
 
     /// <summary>The server refuses a gift without a word. The player has filled the stock on another machine.</summary>

@@ -125,7 +125,7 @@ public static class Labels
         public const string SuperCard = "اَبَر کارت";
         public const string AboutSuperCards = "از ابر کارت استفاده کن تا به پیشرفت ارتقاء<br>هر کدام از کارت ها اضافه کنی!";
         /// <summary>{0} of them.</summary>
-        public const string AddSuperCards = "افزودن {0} ابر کارت";
+        public const string OwnSuperCards = "{0} ابر کارت داری";
         public const string AddToThisCard = "ابر کارت به این کارت اضافه بشه؟";
         public const string LastLevel = "سطح نهایی";
         public const string Congratulations = "تبریک!";
@@ -133,6 +133,8 @@ public static class Labels
         public const string Experience = "تجربه";
         public const string WhichPlace = "جای تازه‌ی این کارت کجاست؟";
         public const string PlaceAgain = "نشد! یه بار دیگه جاش رو انتخاب کن.";
+        /// <summary>Step {0} of the season brings it; the other one only with the ticket.</summary>
+        public const string FromSeason = "پله‌ی {0} فصل", FromTicket = "پله‌ی {0} فصل، با بلیت";
         public const string CoinsShort = "سکه کم داری!";
         public const string CopiesShort = "کارت کم داری!";
         public const string BothShort = "سکه و کارت کم داری!";

@@ -9,7 +9,8 @@ public sealed class StockBar : SceneObject
     readonly PaintedBar bar;
     int shown;
 
-    public StockBar(RarityRules kind, int stock)
+    /// <param name="more">For which there is no room.</param>
+    public StockBar(RarityRules kind, int stock, int more = 0)
     {
         Size = (820, 136);
         most = kind.SuperCardCap;
@@ -19,6 +20,10 @@ public sealed class StockBar : SceneObject
         arrow = Add(new Picture($"bars/arrow-{tone.Name}") { Size = (66, 72), Middle = (58, 68) });
         bar = Add(new PaintedBar(tone, 670, 72, 46) { At = (106, 32) });
         Show(stock);
+        if (more == 0)
+            return;
+        bar.Show(bar.Value, rest: 1);
+        bar.Add(new Text($"+{more}", TextStyle.Number(46, 3.5f) with { Align = Align.Left, Colour = Palette.Loss }) { At = (26, 0), Size = (150, bar.Height) });
     }
 
     public void Show(int stock)

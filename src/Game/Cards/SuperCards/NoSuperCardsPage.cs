@@ -4,7 +4,8 @@ namespace Fortress.Game;
 /// <param name="first">What is wrong.</param>
 /// <param name="then">What helps.</param>
 /// <param name="stock">Of the player; null where that isn't the trouble.</param>
-public sealed class NoSuperCardsPage(RarityRules kind, string first, string then, int? stock = null)
+/// <param name="more">For which there is no room in it.</param>
+public sealed class NoSuperCardsPage(RarityRules kind, string first, string then, int? stock = null, int more = 0)
     : PopUp(Labels.SuperCard(kind.Rarity), PanelWidth, stock is null ? 1010 : 1090, ribbon: Tone.Purple, middle: 970)
 {
     const float PanelWidth = 940, Centre = PanelWidth / 2;
@@ -28,7 +29,7 @@ public sealed class NoSuperCardsPage(RarityRules kind, string first, string then
         float y = 524;
         if (stock is int full)
         {
-            Panel.Add(new StockBar(kind, full) { At = (60, y) });
+            Panel.Add(new StockBar(kind, full, more) { At = (60, y) });
             y += 156;
         }
         Panel.Add(new Text(first, TextStyle.Label(44, 3)) { At = (40, y), Size = (860, 70) });

@@ -15,12 +15,21 @@ sealed class SuperCardPage(RarityRules kind) : PopUp(Labels.Cards.SuperCard, 940
             card.Scale = width / card.Width;
         }
         AddPlate(482, Labels.Of(kind.Rarity));
-        AddPlate(48, $"{kind.SuperCardCap}/{SuperCards.StockOf(kind)}");
+        SceneObject stock = AddPlate(48, $"{kind.SuperCardCap}/{SuperCards.StockOf(kind)}");
         Panel.Add(new Text(Labels.Cards.AboutSuperCards, TextStyle.Running(40, 2)) { At = (40, 916), Size = (860, 130) });
-        Panel.Add(new MainButton(Labels.Cards.Use, Tone.Green, 600, 170, 98) { At = (170, 1102), Enabled = SuperCards.StockOf(kind) > 0, Clicked = Use });
+        Panel.Add(new MainButton(Labels.Cards.Use, Tone.Green, 600, 170, 98)
+        {
+            At = (170, 1102),
+            Enabled = SuperCards.StockOf(kind) > 0,
+            Clicked = Use,
+            Refused = stock.Refuse,
+        });
     }
 
-    void AddPlate(float x, string text) =>
-        Panel.Add(new Picture("tiles/value") { At = (x, 778), Size = (410, 116) })
-            .Add(new Text(text, TextStyle.Number(66, 5) with { Letters = Palette.TitleLetters }) { At = (20, 0), Size = (370, 116) });
+    SceneObject AddPlate(float x, string text)
+    {
+        SceneObject plate = Panel.Add(new Picture("tiles/value") { At = (x, 778), Size = (410, 116) });
+        plate.Add(new Text(text, TextStyle.Number(66, 5) with { Letters = Palette.TitleLetters }) { At = (20, 0), Size = (370, 116) });
+        return plate;
+    }
 }

@@ -13,7 +13,7 @@ public sealed class RewardClaims : Component
     public PagePlace QuintarTicketReward_ErrorPage { get; private set; } = null!;
 
     Func<Page> feast = null!;
-    RarityRules full = null!;
+    Claim tooMuch = null!;
 
     /// <summary>Of which it isn't known yet what becomes of it.</summary>
     public Claim? Awaited { get; private set; }
@@ -23,10 +23,12 @@ public sealed class RewardClaims : Component
     protected override void Created()
     {
         ArenaRewards_Page = Object.Add(new PagePlace(() => feast()));
-        SuperCardError_Page = Object.Add(new PagePlace(() => new NoSuperCardsPage(
-            full, Labels.Home.NoRoomForReward, string.Format(Labels.Home.WhyNoRoom, Labels.Of(full.Rarity)), Stock[full])));
+        SuperCardError_Page = Object.Add(new PagePlace(() => Refuse(tooMuch.SuperCards!)));
         QuintarTicketReward_ErrorPage = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.QuintarTicketReward_ErrorPage)));
     }
+
+    NoSuperCardsPage Refuse(RarityRules kind) =>
+        new(kind, Labels.Home.NoRoomForReward, string.Format(Labels.Home.WhyNoRoom, Labels.Of(kind.Rarity)), Stock[kind], tooMuch.Amount);
 
     public void Take(Claim claim)
     {
@@ -34,7 +36,7 @@ public sealed class RewardClaims : Component
             return;
         if (claim.SuperCards is RarityRules kind && !Stock.HasRoom(kind, claim.Amount))
         {
-            full = kind;
+            tooMuch = claim;
             SuperCardError_Page.Open();
         }
         else

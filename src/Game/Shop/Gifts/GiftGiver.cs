@@ -36,15 +36,15 @@ public sealed class GiftGiver : Seller
             return;
         int stock = stocks[kind];
         bool isFirst = Taken.Int(pack.CountField) == 0;
-        // There has to be room for the first gift, also when it is a later one.
-        if (!stocks.HasRoom(kind, pack.FirstAmount))
-            Refuse(() => new NoSuperCardsPage(kind, pack.LimitTexts[0], pack.LimitTexts[1], stock));
+        int amount = isFirst ? pack.FirstAmount : pack.Amount;
+        if (!stocks.HasRoom(kind, amount))
+            Refuse(() => new NoSuperCardsPage(kind, pack.LimitTexts[0], pack.LimitTexts[1], stock, amount));
         else if (Taken.Int(pack.DayField) <= 0)
             Refuse(() => new NoSuperCardsPage(kind, pack.SoldOutText.Split("<br>")[0], pack.SoldOutText.Split("<br>")[1]) { TimeLeft = ShopManager.TimeLeft });
         else
             Give(pack.Item, pack.CountField, () => Taken.Set(pack.DayField, Taken.Int(pack.DayField) - 1),
                 // The shop isn't told of that stock.
-                () => stocks[kind] += isFirst ? pack.FirstAmount : pack.Amount,
+                () => stocks[kind] += amount,
                 () => new SuperCardsGranted(pack, isFirst, stock));
     }
 
