@@ -2,7 +2,8 @@ namespace Fortress.Gallery;
 
 /// <summary>The card room of somebody who has collected more than cards.</summary>
 /// <param name="part">Of the room, counted from 0.</param>
-public abstract class InCollection(int part) : InCardRoom
+/// <param name="owned">The player has so many flags, stickers and card covers.</param>
+public abstract class InCollection(int part, int owned = 3) : InCardRoom
 {
     protected override void Build()
     {
@@ -32,10 +33,10 @@ public abstract class InCollection(int part) : InCardRoom
         Tell();
     }
 
-    static T Owned<T>(IEnumerable<Decoration> all, string place) where T : DecorationList, new()
+    T Owned<T>(IEnumerable<Decoration> all, string place) where T : DecorationList, new()
     {
         var list = new T();
-        foreach ((int number, Decoration one) in all.Index())
+        foreach ((int number, Decoration one) in all.Take(owned).Index())
             list.Set($"{place}{number + 1}", one.Name);
         return list;
     }
@@ -84,7 +85,8 @@ public sealed class BadgeTold(string badge = "AllKilledCards_Badg", int tier = 2
 }
 
 /// <param name="part">1 card covers, 3 flags, 4 stickers.</param>
-public sealed class OwnDecorations(int part = 3) : InCollection(part);
+/// <param name="owned">The player has so many of them.</param>
+public sealed class OwnDecorations(int part = 3, int owned = 3) : InCollection(part, owned);
 
 /// <param name="name">One that only a newer game knows shows a closed box.</param>
 /// <param name="waits">Whether the server is being asked to keep it.</param>

@@ -22,7 +22,7 @@ public sealed class CollectionParts : SceneObject
 
         PagePlace WallOf(DecorationKind kind) => Part(kind.List, () =>
         {
-            var wall = new DecorationWall([.. kind.List()!.Owned], kind.Icon, choices.ChooseDecoration);
+            var wall = new DecorationWall(kind, [.. kind.List()!.Owned], choices.ChooseDecoration);
             wall.Add(new Current(kind));
             return wall;
         });

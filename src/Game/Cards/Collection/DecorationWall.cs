@@ -1,28 +1,42 @@
 namespace Fortress.Game;
 
-/// <summary>The flags, stickers or card covers of a player, each in an alcove; the one in use stands in golden light.</summary>
+/// <summary>
+/// The flags, stickers or card covers of a player, each in an alcove; the one in use stands in golden light, and those that the season
+/// still brings in the dark.
+/// </summary>
 public sealed class DecorationWall : ScrollView
 {
-    /// <summary>So many alcoves are there even if the player has less to show.</summary>
-    const int Fewest = 4;
+    readonly DecorationTile[] tiles;
 
-    readonly List<DecorationTile> tiles = [];
-
-    /// <param name="icon">What is drawn into an alcove that is still empty.</param>
     /// <param name="tapped">Called with the one that was tapped.</param>
-    public DecorationWall(IReadOnlyList<string> owned, string icon, Action<string> tapped)
+    public DecorationWall(DecorationKind kind, IReadOnlyList<string> owned, Action<string> tapped)
     {
         Margin = 100;
         var texts = new Decorations_Data();
-        for (int i = 0; i < Math.Max(Fewest, owned.Count); i++)
+        tiles = [.. owned.Select(name => new DecorationTile(name, texts.TitleOf(name)) { Clicked = () => tapped(name) })];
+        SceneObject[] all =
+        [
+            .. tiles,
+            .. from reward in Tables.Season.Rewards
+               where reward.Type is "Flag" or "FlagSticker" && DecorationKind.Of(reward.Name) == kind && !owned.Contains(reward.Name)
+               orderby reward.Step
+               select StillToCome(reward),
+        ];
+        foreach ((int number, SceneObject alcove) in all.Index())
         {
-            (float X, float Y) place = (556 - i % 2 * 524, 36 + i / 2 * 668);
-            if (owned.ElementAtOrDefault(i) is string name)
-                tiles.Add(Content.Add(new DecorationTile(name, texts.TitleOf(name)) { At = place, Clicked = () => tapped(name) }));
-            else
-                Content.Add(new Picture("alcoves/tall-dark") { At = place })
-                    .Add(new Picture($"icons-pale/{icon}") { Size = (190, 190), Middle = (250, 320), Opacity = .16f });
+            // An odd one at the end stands in the middle.
+            float x = number % 2 == 1 ? 32 : number == all.Length - 1 ? 294 : 556;
+            Content.Add(alcove).At = (x, 36 + number / 2 * 668);
         }
+    }
+
+    static Picture StillToCome(SeasonReward reward)
+    {
+        var alcove = new Picture("alcoves/tall-dark");
+        alcove.Add(new DecorationPicture(reward.Name, 396) { Middle = (250, 330), Opacity = .3f });
+        string where = string.Format(reward.NeedsTicket ? Labels.Cards.FromTicket : Labels.Cards.FromSeason, reward.Step);
+        alcove.Add(new Text(where, TextStyle.Label(40) with { Colour = Palette.SecondText }) { At = (24, 556), Size = (452, 72) });
+        return alcove;
     }
 
     /// <summary>The one in use.</summary>
