@@ -92,7 +92,7 @@ public sealed class NotEnough(string lack = "Coins", int gems = 385) : InCardRoo
         Collections.Give(data, Cards.Find("FRDG")!, 9, lack == "Coins" ? 720 : 482);
         (data.coin, data.gem) = (lack == "Copies" ? 12450 : 1960, gems);
         Room.ShowInfo(Cards.Find("FRDG")!);
-        Add(new PagePlace(() => new NotEnoughPage(Cards.Find("FRDG")!, Enum.Parse<Lack>(lack), data) { PayWithGems = () => { }, GoToGems = () => { } })).Open();
+        Add(new PagePlace(() => new NotEnoughPage(Cards.Find("FRDG")!, Enum.Parse<Lack>(lack), data) { PayWithGems = _ => { } })).Open();
     }
 }
 

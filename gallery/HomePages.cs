@@ -117,7 +117,7 @@ public sealed class Claim : Sample
     protected override void Build()
     {
         ArenaReward one = Tables.ArenaRewards.Rewards[reward - 1];
-        Open(() => new ClaimPage(new Claimed(one.What, one.Amount, 123)));
+        Open(() => new GainPage(new Gain(one.What, one.Amount, 123)));
     }
 }
 

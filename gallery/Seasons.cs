@@ -56,7 +56,7 @@ public sealed class SeasonClaim : Sample
     protected override void Build()
     {
         SeasonReward one = Tables.Season.Reward(number);
-        Open(() => new ClaimPage(new Claimed(one.What, one.Value, 123)));
+        Open(() => new GainPage(new Gain(one.What, one.Value, 123)));
     }
 }
 

@@ -32,7 +32,7 @@ public abstract class InShop : Sample
             ChestTapped = chest => Show(() => new ShopChestPage(chest, Wares.Arena, Gems) { Buy = () => { } }),
             CoinsTapped = Show,
             GemsTapped = pack => Show(pack, Wares.Taken(pack.CountField) == 0),
-            SuperCardsTapped = pack => Show(() => new SuperCardsGranted(pack, Wares.Taken(pack.CountField) == 0, 120)),
+            SuperCardsTapped = pack => Show(() => new GainPage(Gain.Of(pack, Wares.Taken(pack.CountField) == 0, 120))),
             TicketTapped = () => Show(() => new TicketGranted("شیر البرز")),
         });
         Room.Show(Wares);
@@ -67,7 +67,7 @@ public abstract class InShop : Sample
     }
 
     protected void Show(GemPack pack, bool isFirst) =>
-        Show(() => new GemsGranted(pack, isFirst) { Closed = () => Receive("gem", isFirst ? pack.FirstGems : pack.Gems) });
+        Show(() => new GainPage(Gain.Of(pack, isFirst)) { Closed = () => Receive("gem", isFirst ? pack.FirstGems : pack.Gems) });
 
     void Receive(string token, int amount)
     {

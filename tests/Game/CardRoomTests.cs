@@ -40,6 +40,17 @@ public class CardRoomTests
         Assert.Equal((0, 1, 2, 5), (Stored(game).Coin, Stored(game).Gem, Stored(game).Level, Stored(game).Experience));
     }
 
+    [Fact]
+    public void Who_lacks_gems_as_well_as_coins_is_led_to_some()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem, player.Cards["ECHD"].Copies) = (10, 3, 5));
+        Upgrade(game, "ECHD");
+        game.Pass(1);
+        game.Tap(Room(game).NotEnough.Find(nameof(BuyButton))!);
+        game.Tap(Labels.Shop.Yes);
+        game.Until(() => game.Stage.Scene!.Find(nameof(ShopRoom)) is not null && game.IsFree(Labels.Shop.Gems));
+    }
+
     /// <summary>A high level of a card brings a new player further than the next level.</summary>
     [Fact]
     public void Whoever_rises_two_levels_at_once_is_congratulated_on_the_last()

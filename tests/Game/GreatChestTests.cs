@@ -58,7 +58,7 @@ public class GreatChestTests
         Look(game, "RoyalChest");
         Buy(game);
         game.Pass(1);
-        Assert.False(game.Reads(Labels.Cards.GemsShort));
+        Assert.False(game.Reads(Labels.Shop.TooFewGems));
         Await(game, nameof(RevealPage));
         Assert.Equal(3250, Stored(game).Gem);
         AssertAlike(game);

@@ -69,7 +69,7 @@ public class HomeChestTests
             Finish(game);
         else
         {
-            game.Tap(Messages.Home.GoToShop_Page.Buttons[0]);
+            game.Tap(Labels.Shop.Yes);
             game.Until(() => game.Stage.Scene!.Find(nameof(ShopRoom)) is not null && game.IsFree(Labels.Shop.Gems));
         }
         game.Pass(1);

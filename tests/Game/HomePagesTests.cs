@@ -179,7 +179,10 @@ public class HomePagesTests
         if (gems >= 500)
             game.Tap("بله");
         else
-            Assert.True(game.Reads(Labels.Names.TooFewGems));
+        {
+            Assert.True(game.Reads(Labels.Shop.TooFewGems));
+            game.Until(() => game.Reads(string.Format(Labels.Shop.GetGems, 1)));
+        }
         game.Pass(1);
         Player stored = game.Server.Player(Server.Instance!.Quintar_ID!);
         Assert.Equal((left, left, after), (game.World.Assets.MainData.gem, stored.Gem, stored.Name));

@@ -14,6 +14,7 @@ public sealed class CardRoom : SceneObject
     readonly Assets assets;
     readonly SceneObject cards;
     readonly CollectionParts collection;
+    readonly WayToGems wayToGems;
 
     public CardRoom(World world, Server_Card_Scenes connection, ScenesLoadController ways)
     {
@@ -40,7 +41,8 @@ public sealed class CardRoom : SceneObject
 
         SceneObject pages = Add(new SceneObject());
         InfoPage = pages.Add(new PagePlace(MakeInfoPage));
-        NotEnough = pages.Add(new PagePlace(() => new NotEnoughPage(shown, lack, data) { PayWithGems = () => Upgrades!.Upgrade(shown, withGems: true), GoToGems = ways.GoToGems }));
+        NotEnough = pages.Add(new PagePlace(() => new NotEnoughPage(shown, lack, data) { PayWithGems = PayWithGems }));
+        wayToGems = pages.Add(new SceneObject()).Add(new WayToGems { Purse = assets.Purse, Go = ways.GoToGems });
         Decks = Add(new SceneObject()).Add(new DeckEditor { CardPageData = data, Connection = connection, Closed = Taps.Close });
         SuperCards = Add(new SceneObject()).Add(new SuperCards { Assets = assets, Connection = connection });
         Add(new SceneObject()).Add(Choices);
@@ -107,6 +109,12 @@ public sealed class CardRoom : SceneObject
         IsBusy = () => Upgrades.IsBusy,
         Closed = Taps.Close,
     };
+
+    void PayWithGems(int gems)
+    {
+        if (wayToGems.CanPay(gems))
+            Upgrades.Upgrade(shown, withGems: true);
+    }
 
     /// <summary>What the page said of coins and copies was not what the server thinks.</summary>
     void ShowInfoAnew()

@@ -35,7 +35,6 @@ public static class Labels
         public static readonly string Length = $"{PlayerName.Shortest} تا {PlayerName.Longest} حرف";
         public const string TooShort = "تعداد کاراکتر کمتر از حد مجاز است";
         public const string TooLong = "تعداد کاراکتر بیشتر از حد مجاز است";
-        public const string TooFewGems = "الماس کافی نداری";
         public const string Unseen = "اسمی بنویس که بقیه هم بتونن ببیننش";
         public const string NewFace = "چهره‌ات عوض شد!";
     }
@@ -138,7 +137,6 @@ public static class Labels
         public const string CoinsShort = "سکه کم داری!";
         public const string CopiesShort = "کارت کم داری!";
         public const string BothShort = "سکه و کارت کم داری!";
-        public const string GemsShort = "الماس کافی نداری";
         public const string YourCoins = "سکه‌هات";
         /// <summary>{0} gems.</summary>
         public const string PayBoth = "با همه‌ی سکه‌هات و {0} الماس ارتقاء بده";
@@ -173,7 +171,9 @@ public static class Labels
         public const string Bought = "گرفتی!";
         /// <summary>{0} gems.</summary>
         public const string PayBoth = "با همه‌ی سکه‌هات و {0} الماس بخر";
-        public const string SeeGems = "بریم سراغ بسته‌های الماس؟";
+        public const string TooFewGems = "الماس کافی نداری";
+        /// <summary>{0} are missing.</summary>
+        public const string GetGems = "بریم {0} الماس دیگه بگیریم؟";
         public const string Yes = "بریم";
         public const string Later = "بعداً";
         public const string TicketOpens = "ردیف دوم جایزه‌های فصل باز شد!";

@@ -41,7 +41,6 @@ public static class Messages
         public static readonly Message ExitGame_Page = new("exit", "می‌خوای از بازی بری بیرون؟", "خروج", "می‌مونم");
         public static readonly Message BattleDeck_NotFullError =
             new("attackDeck", "ارتشت هنوز کامل نیست!<br>هر شش جایگاه رو با کارت حمله پر کن.", "باشه");
-        public static readonly Message GoToShop_Page = new("gem", "الماس کافی نداری!<br>از فروشگاه الماس بگیر.", "بریم", "بعداً");
         public static readonly Message Buy_QuintarTicket_Page =
             new("season", "این جایزه مال دارنده‌های بلیت فصله!<br>بلیت رو از فروشگاه بگیر.", "برو به فروشگاه", "بعداً");
         public static readonly Message QuintarTicketReward_ErrorPage =

@@ -24,21 +24,24 @@ public sealed class HomePage : SceneObject
             MayGo = () => Server.Instance is not { Errands.Awaited: not null },
         };
 
+        var wayToGems = new WayToGems { Purse = assets.Purse, Go = ways.GoToGems };
+
         AddArena(arena.Number);
         AddStanding();
         AddFlag();
         Coins = Add(new Counter("coin", 300) { At = (300, 30) });
         AddPurse();
         BattleButton = AddBattleButton(ways);
-        (Chests, ChestPlaces) = AddChests(ways);
+        (Chests, ChestPlaces) = AddChests(wayToGems);
         Menu = Add(new Menu(1, ways));
         Claims = new RewardClaims { MainData = data };
         Arenas = new ArenaRewardPage { MainData = data, Claims = Claims };
         Season = new QuintarTicket_PageButton { MainData = data, Claims = Claims, GoToTicket = ways.GoToTicket };
-        Settings = new SettingsButtons { MainData = data, LoadPage = loadPage };
+        Settings = new SettingsButtons { MainData = data, WayToGems = wayToGems, LoadPage = loadPage };
         AddRooms();
         Add(new SceneObject()).Add(Claims);
         Add(Chests.Pages);
+        Add(new SceneObject()).Add(wayToGems);
         Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
         Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, assets) { LoadPage = loadPage });
         Add(leaving);
@@ -172,10 +175,10 @@ public sealed class HomePage : SceneObject
         }
     }
 
-    (ChestButton, ChestPlace[]) AddChests(ScenesLoadController ways)
+    (ChestButton, ChestPlace[]) AddChests(WayToGems wayToGems)
     {
-        var pages = new ChestPages(data, ways.GoToGems);
-        ChestButton taps = pages.Buttons = Add(new ChestButton { MainData = data, Pages = pages, LoadPage = loadPage });
+        var pages = new ChestPages(data);
+        ChestButton taps = pages.Buttons = Add(new ChestButton { MainData = data, Pages = pages, WayToGems = wayToGems, LoadPage = loadPage });
         ChestPlace[] places = [.. data.Chests.Select((chest, number) => Add(new ChestPlace(chest, data)
         {
             At = (808 - number * 262, 1392),

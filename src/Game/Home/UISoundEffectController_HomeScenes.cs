@@ -6,8 +6,6 @@ namespace Fortress.Game;
 public sealed class UISoundEffectController_HomeScenes() : ChestSounds("home")
 {
     public static bool UISound_ButtonClick_Play;
-    /// <summary>What the player has claimed springs up.</summary>
-    public static bool RewardClaimed_Play;
     /// <summary>The medal of a new arena has landed.</summary>
     public static bool ArenaReached_Play;
     public static bool UISound_MainMusicTheme_Play, UISound_MainMusicTheme_Stop;
@@ -15,8 +13,6 @@ public sealed class UISoundEffectController_HomeScenes() : ChestSounds("home")
     public static bool UISound_StartBattle_Play;
     /// <summary>A coin or a star of the last battle has landed.</summary>
     public static bool UISound_AddCoin_Play, UISound_AddScore_Play;
-    /// <summary>Another gem, coin or super card of a claimed reward is counted.</summary>
-    public static bool UISound_AddGem_Play, UISound_Add_Coin_Play, UISound_AddSuperCard_Play;
 
     public required SceneObject StartBattlePage { get; init; }
 
@@ -30,14 +26,10 @@ public sealed class UISoundEffectController_HomeScenes() : ChestSounds("home")
             UISound_MainMusicTheme.Stop();
 
         Sounds.Serve(ref UISound_ButtonClick_Play, "UISound_ButtonClick");
-        Sounds.Serve(ref RewardClaimed_Play, "RewardClaimed");
         Sounds.Serve(ref ArenaReached_Play, "BadgeEarned");
         Sounds.Serve(ref UISound_StartBattle_Play, "UISound_StartBattle");
         Sounds.Serve(ref UISound_AddCoin_Play, "UISound_AddCoin");
         Sounds.Serve(ref UISound_AddScore_Play, "UISound_AddScore_GameReward");
-        Sounds.Serve(ref UISound_AddGem_Play, "UISound_AddGem", Hall.IsOpen);
-        Sounds.Serve(ref UISound_Add_Coin_Play, "UISound_AddCoin_RewardPage", Hall.IsOpen);
-        Sounds.Serve(ref UISound_AddSuperCard_Play, "UISound_AddSuperCard", Hall.IsOpen);
 
         if (Server.DSJson1 is { MainMusic_Status: true } && Take(ref UISound_MainMusicTheme_Play))
             UISound_MainMusicTheme.Play();

@@ -25,9 +25,7 @@ public abstract class Seller : Component
     {
         if (IsBusy)
             page.Find(nameof(BuyButton))?.Shake();
-        else if (!Purse.Holds(gems: gems))
-            Till.WayToGems.Open(gems, show, page.Close);
-        else
+        else if (Till.WayToGems.CanPay(gems, page.Close, show))
         {
             page.Close();
             Run(sale);

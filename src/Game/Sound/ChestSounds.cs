@@ -1,6 +1,6 @@
 namespace Fortress.Game.Sound;
 
-/// <summary>What is heard where there are chests to open. A chest tells by these flags how far it is, in whatever scene.</summary>
+/// <summary>What is heard where players get things. A chest tells by these flags how far it is, and a gain that it is there, in whatever scene.</summary>
 public abstract class ChestSounds(string scene) : MenuSounds(scene)
 {
     /// <summary>It drops in, trembles, opens, and gives one thing after the other.</summary>
@@ -11,6 +11,10 @@ public abstract class ChestSounds(string scene) : MenuSounds(scene)
     public static bool LegendComes_Play;
     /// <summary>Another coin or another copy of a card is counted.</summary>
     public static bool UISound_AddCoin_RewardPage_Play, UISound_AddCard_RewardPage_Play;
+    /// <summary>What the player has got springs up, if it isn't rare.</summary>
+    public static bool RewardClaimed_Play;
+    /// <summary>Another gem, coin or super card of it is counted.</summary>
+    public static bool UISound_AddGem_Play, UISound_Add_Coin_Play, UISound_AddSuperCard_Play;
 
     protected override void Serve()
     {
@@ -28,5 +32,9 @@ public abstract class ChestSounds(string scene) : MenuSounds(scene)
         Sounds.Serve(ref LegendComes_Play, "LegendComes");
         Sounds.Serve(ref UISound_AddCoin_RewardPage_Play, "UISound_AddCoin_RewardPage", Game.Hall.IsOpen);
         Sounds.Serve(ref UISound_AddCard_RewardPage_Play, "UISound_AddCard_RewardPage", Game.Hall.IsOpen);
+        Sounds.Serve(ref RewardClaimed_Play, "RewardClaimed");
+        Sounds.Serve(ref UISound_AddGem_Play, "UISound_AddGem", Game.Hall.IsOpen);
+        Sounds.Serve(ref UISound_Add_Coin_Play, "UISound_AddCoin_RewardPage", Game.Hall.IsOpen);
+        Sounds.Serve(ref UISound_AddSuperCard_Play, "UISound_AddSuperCard", Game.Hall.IsOpen);
     }
 }

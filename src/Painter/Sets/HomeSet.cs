@@ -7,7 +7,6 @@ public static class HomeSet
     static readonly SKRect Target = Box(0, 0, 300, 246);
 
     static readonly SKColor Brown = Hex("#A8642E");
-    static readonly SKColor Sea = Hex("#1C8C98");
 
     public static IEnumerable<Picture> All =>
     [
@@ -20,7 +19,6 @@ public static class HomeSet
         new("rewards/gems", Centred(0, 0, 130, 86), canvas => canvas.Heap(TreasureArt.Gem, 0, 10, 2, 32, 1)) { Scale = 2 },
         new("rewards/cards", Centred(0, 0, 150, 134), canvas => canvas.TwoCards(0, 0)) { Scale = 1.5f },
         new("rewards/coin-sack", Centred(0, -32, 480, 536), canvas => canvas.Sack(0, 0, 292, TreasureArt.Coin, Brown)),
-        new("rewards/gem-sack", Centred(0, -32, 480, 536), canvas => canvas.Sack(0, 0, 292, TreasureArt.Gem, Sea)),
 
         new("speech/bubble", Box(0, 0, 640, 300), canvas => canvas.Bubble(Box(0, 0, 640, 300))) { Slice = new Slice(60, 210, 60, 60), Room = 90 },
         new("speech/hand", Box(-268, -252, 286, 286), canvas => canvas.Hand()) { Room = 140 },

@@ -14,6 +14,7 @@ public sealed class ChestButton : Component
     public required MainData MainData { get; init; }
     public required SceneObject LoadPage { get; init; }
     public required ChestPages Pages { get; init; }
+    public required WayToGems WayToGems { get; init; }
 
     /// <summary>Whoever left while taps were ignored finds them working again.</summary>
     protected override void Started() => Off_ChestButton = false;
@@ -70,7 +71,7 @@ public sealed class ChestButton : Component
     public void OpenNow(int place)
     {
         HomeChest chest = MainData.Chests[place];
-        if (chest.ChesDate > 0 && CanPay(chest.PriceNow))
+        if (chest.ChesDate > 0 && WayToGems.CanPay(chest.PriceNow))
             Reveal(place, Server.OpenChestWithGems, chest.PriceNow);
     }
 
@@ -78,15 +79,8 @@ public sealed class ChestButton : Component
     public void OpenLocked(int place)
     {
         HomeChest chest = MainData.Chests[place];
-        if (chest.ChesStatus == HomeChest.Lock && chest.Kind is ChestKind kind && CanPay(kind.OpenNowGems))
+        if (chest.ChesStatus == HomeChest.Lock && chest.Kind is ChestKind kind && WayToGems.CanPay(kind.OpenNowGems))
             Reveal(place, Server.OpenOtherChestWithGems, kind.OpenNowGems);
-    }
-
-    bool CanPay(int gems)
-    {
-        bool can = MainData.Purse.Holds(gems: gems);
-        Pages.GoToShop_Page.Active |= !can;
-        return can;
     }
 
     void Reveal(int place, Request request, int gems = 0)

@@ -3,14 +3,12 @@ namespace Fortress.Game;
 /// <summary>The pages that tell about the chests, one of each kind for every place.</summary>
 public sealed class ChestPages : SceneObject
 {
-    /// <param name="goToGems">Leads to where there are more gems.</param>
-    public ChestPages(MainData data, Action goToGems)
+    public ChestPages(MainData data)
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         UnlockChest_Page = Places(place => new LockedChestPage(data, place, this));
         UnlockDMOtherChest_Page = Places(place => new OtherChestPage(data, place, this));
         UnlockDMChest_Page = Places(place => new OpeningChestPage(data, place, this));
-        GoToShop_Page = Add(new PagePlace(() => new MessagePage(Messages.Home.GoToShop_Page, goToGems)));
     }
 
     /// <summary>What the buttons on the pages do.</summary>
@@ -24,9 +22,6 @@ public sealed class ChestPages : SceneObject
 
     /// <summary>For the chest whose lock opens.</summary>
     public PagePlace[] UnlockDMChest_Page { get; }
-
-    /// <summary>Says that there are too few gems.</summary>
-    public PagePlace GoToShop_Page { get; }
 
     public void DeActivatePages()
     {

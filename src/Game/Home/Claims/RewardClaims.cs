@@ -91,15 +91,6 @@ public sealed class RewardClaims : Component
         if (claim.Decoration is Decoration won)
             return () => new DecorationWon(won);
         int now = claim.SuperCards is RarityRules kind ? Stock[kind] : MainData.Int(claim.What);
-        return () => new ClaimPage(new Claimed(claim.What, claim.Amount, now - claim.Amount));
+        return () => new GainPage(new Gain(claim.What, claim.Amount, now - claim.Amount));
     }
-}
-
-/// <summary>A reward that was taken.</summary>
-/// <param name="What">The player's value that it raised.</param>
-/// <param name="Before">How much of it the player had.</param>
-public sealed record Claimed(string What, int Amount, int Before)
-{
-    /// <summary>The rules of its super cards, if it is some.</summary>
-    public RarityRules? SuperCards => Tables.Upgrade.OfSuperCards(What);
 }

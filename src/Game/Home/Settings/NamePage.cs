@@ -46,7 +46,7 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
             error.Value = Labels.Names.TooLong;
         }
         else if (SettingsButtons.IsPaid && !SettingsButtons.CanPay)
-            error.Value = Labels.Names.TooFewGems;
+            error.Value = Labels.Shop.TooFewGems;
         else
             error.Value = "";
     }

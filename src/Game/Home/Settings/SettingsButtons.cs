@@ -10,6 +10,7 @@ public sealed class SettingsButtons : Component
     static readonly string DefultName = Tables.Player.Start.UserName;
 
     public required MainData MainData { get; init; }
+    public required WayToGems WayToGems { get; init; }
     public required SceneObject LoadPage { get; init; }
 
     public PagePlace ThreeLine_MiniPage { get; private set; } = null!;
@@ -94,8 +95,8 @@ public sealed class SettingsButtons : Component
             return Labels.Names.TooLong;
         if (!PlayerName.CanBeRead(typed))
             return Labels.Names.Unseen;
-        if (IsPaid && !CanPay)
-            return Labels.Names.TooFewGems;
+        if (IsPaid && !WayToGems.CanPay(PlayerName.GemsForChange))
+            return Labels.Shop.TooFewGems;
         newName = typed.Trim();
         if (IsPaid)
             ConfirmedChangeName_Page.Open();

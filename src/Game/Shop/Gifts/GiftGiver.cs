@@ -23,10 +23,9 @@ public sealed class GiftGiver : Seller
 
     void Take(GemPack pack)
     {
-        bool isFirst = Taken.Int(pack.CountField) == 0;
-        int gems = isFirst ? pack.FirstGems : pack.Gems;
-        Give(pack.Name, pack.CountField, () => Purse.Add(gems: gems), () => HoldBack(gems: gems),
-            () => new GemsGranted(pack, isFirst) { Closed = () => Run(Count(gems)) });
+        var gain = Gain.Of(pack, isFirst: Taken.Int(pack.CountField) == 0);
+        Give(pack.Name, pack.CountField, () => Purse.Add(gems: gain.Amount), () => HoldBack(gems: gain.Amount),
+            () => new GainPage(gain) { Closed = () => Run(Count(gain.Amount)) });
     }
 
     void Take(SuperCardPack pack)
@@ -34,18 +33,16 @@ public sealed class GiftGiver : Seller
         RarityRules kind = Tables.Upgrade.Of(pack.Rarity);
         if (Server.MagicalObjects_Data is not MagicalObjects stocks)
             return;
-        int stock = stocks[kind];
-        bool isFirst = Taken.Int(pack.CountField) == 0;
-        int amount = isFirst ? pack.FirstAmount : pack.Amount;
-        if (!stocks.HasRoom(kind, amount))
-            Refuse(() => new NoSuperCardsPage(kind, pack.LimitTexts[0], pack.LimitTexts[1], stock, amount));
+        var gain = Gain.Of(pack, isFirst: Taken.Int(pack.CountField) == 0, before: stocks[kind]);
+        if (!stocks.HasRoom(kind, gain.Amount))
+            Refuse(() => new NoSuperCardsPage(kind, pack.LimitTexts[0], pack.LimitTexts[1], gain.Before, gain.Amount));
         else if (Taken.Int(pack.DayField) <= 0)
             Refuse(() => new NoSuperCardsPage(kind, pack.SoldOutText.Split("<br>")[0], pack.SoldOutText.Split("<br>")[1]) { TimeLeft = ShopManager.TimeLeft });
         else
             Give(pack.Item, pack.CountField, () => Taken.Set(pack.DayField, Taken.Int(pack.DayField) - 1),
                 // The shop isn't told of that stock.
-                () => stocks[kind] += amount,
-                () => new SuperCardsGranted(pack, isFirst, stock));
+                () => stocks[kind] += gain.Amount,
+                () => new GainPage(gain));
     }
 
     void Refuse(Func<Page> why)

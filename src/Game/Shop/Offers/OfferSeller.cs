@@ -45,10 +45,8 @@ public sealed class OfferSeller : Seller
         else
         {
             coinsShort.Close();
-            if (Purse.Holds(gems: gems))
+            if (Till.WayToGems.CanPay(gems, page.Close, ComeBackTo(offer)))
                 Run(Sell(offer, Math.Min(offer.Price, Purse.coin), gems));
-            else
-                Till.WayToGems.Open(gems, ComeBackTo(offer), page.Close);
         }
     }
 

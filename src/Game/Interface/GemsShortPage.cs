@@ -3,7 +3,7 @@ using Fortress.Game.Sound;
 namespace Fortress.Game;
 
 /// <summary>The gems don't pay for something: the way leads to the packs of gems.</summary>
-public sealed class GemsShortPage(int price, int gems) : PopUp(Labels.Cards.GemsShort, PanelWidth, 1010, "pop-up-purple", Tone.Purple, middle: 990)
+public sealed class GemsShortPage(int price, int gems) : PopUp(Labels.Shop.TooFewGems, PanelWidth, 1010, "pop-up-purple", Tone.Purple, middle: 1030)
 {
     const float PanelWidth = 940, Centre = PanelWidth / 2;
 
@@ -19,7 +19,7 @@ public sealed class GemsShortPage(int price, int gems) : PopUp(Labels.Cards.Gems
         bar.Label.Value = $"{price}/{gems}";
         bar.Show(gems / (float)price);
         Panel.Add(new Picture("tokens/gem") { Size = (112, 112), Middle = (848, 606) });
-        Panel.Add(new Text(Labels.Shop.SeeGems, TextStyle.Label(48)) { At = (50, 680), Size = (840, 80) });
+        Panel.Add(new Text(string.Format(Labels.Shop.GetGems, price - gems), TextStyle.Label(48)) { At = (50, 680), Size = (840, 80) });
         Panel.Add(new TextButton(Labels.Shop.Yes, Tone.Green, 410, 148, 78, "icons/gem") { At = (482, 792), Clicked = Go });
         Panel.Add(new TextButton(Labels.Shop.Later, Tone.Blue, 410, 148, 72) { At = (48, 792), Clicked = Close, Always = true });
     }
