@@ -313,10 +313,8 @@ public class SceneObject : SceneMember
     {
         for (int i = 0; i < components.Count; i++)
             components[i].SwitchOff();
+        // Also those that are off: one of the components may have switched them just now.
         for (int i = 0; i < children.Count; i++)
-        {
-            if (children[i].active)
-                children[i].SwitchOff();
-        }
+            children[i].SwitchOff();
     }
 }

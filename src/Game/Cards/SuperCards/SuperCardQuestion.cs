@@ -23,10 +23,11 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
         bar.Show(addition.Held / (float)addition.Need, rest: (addition.Held + addition.Added) / (float)addition.Need);
         Panel.Add(new Text($"{addition.Added} {Labels.Cards.AddToThisCard}", TextStyle.Label(46)) { At = (50, 720), Size = (840, 90) });
         var yes = Panel.Add(new MainButton($"+{addition.Added}", Tone.Green, 600, 164, 100, picture) { At = (170, 836) });
+        yes.Add(new Awaiting(() => isAnswered));
         yes.Clicked = () =>
         {
             yes.Enabled = false;
-            isAnswered = new AwaitedThing(yes).IsAwaited = true;
+            isAnswered = true;
             Yes();
         };
     }

@@ -15,7 +15,6 @@ public sealed class ChestPlace : Button
     readonly Text arena;
     readonly Text duration;
     readonly ChestTimePage time;
-    AwaitedThing? awaited;
 
     public ChestPlace(HomeChest place, MainData data)
     {
@@ -24,6 +23,7 @@ public sealed class ChestPlace : Button
         Size = box.Size;
         glow = Add(new Picture("lights/warm") { Size = (300, 300), Middle = (Width / 2, 130), Opacity = .7f, Active = false });
         Chest = Add(new Chest(Rarity.Normal, ReadyWidth) { Pivot = (.5f, 1), Active = false });
+        Chest.Add(new Awaiting(() => IsAwaited, .6f, .5f));
 
         locked = AddState();
         locked.Add(new Text(Labels.Home.Locked, TextStyle.Label(31, 3) with { Colour = Palette.SecondText }) { At = (16, 14), Size = (168, 42) });
@@ -43,7 +43,7 @@ public sealed class ChestPlace : Button
     }
 
     /// <summary>The server has been asked to let its lock open.</summary>
-    public bool IsAwaited { set => (awaited ??= new AwaitedThing(Chest, .6f)).IsAwaited = value; }
+    public bool IsAwaited { get; set; }
 
     /// <summary>The chest itself, which leaps from here when it is opened.</summary>
     public Chest Chest { get; }

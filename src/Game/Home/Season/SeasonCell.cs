@@ -17,7 +17,6 @@ public sealed class SeasonCell : Button
     /// <summary>Where its button lies. Few rewards ever have one.</summary>
     readonly SceneObject foot;
     TextButton? button;
-    Hourglass? hourglass;
 
     public SeasonCell(SeasonReward reward, userSeason season)
     {
@@ -38,6 +37,7 @@ public sealed class SeasonCell : Button
         name = content.Add(new Text(NameOf(reward), TextStyle.Label(amount.Value.Length > 0 ? 31 : IsGreat(reward.Step) ? 42 : 38, 3)) { X = words, Width = room });
         foot = Add(new SceneObject { Size = (Math.Min(room, 224), ButtonHeight) });
         foot.X = words + (room - foot.Width) / 2;
+        foot.Add(new Awaiting(() => IsAwaited, .42f));
         mark = Add(new Picture("marks/tick") { Active = false });
         Clicked = Tap;
         Refresh(season);
@@ -52,12 +52,8 @@ public sealed class SeasonCell : Button
         get;
         set
         {
-            if (field == value)
-                return;
             field = value;
             Refresh(season);
-            hourglass ??= foot.Add(new Hourglass { Scale = .42f, Middle = (foot.Width / 2, foot.Height / 2) });
-            hourglass.Show(value);
         }
     }
 

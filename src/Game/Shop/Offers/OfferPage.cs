@@ -15,8 +15,8 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
 
     SceneObject thing = null!, amount = null!;
     Button button = null!;
-    SceneObject? gain, hourglass;
-    Sequence? waiting;
+    SceneObject? gain;
+    bool waits;
     Copies? copies;
     int shown;
     Counter? purse;
@@ -40,6 +40,7 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
             button = Panel.Add(offer.IsFree
                 ? new MainButton(Tables.Shop.DailyOffers.Texts.Free, Tone.Green, 600, 176, 104) { At = (170, 990), Clicked = Buy }
                 : new BuyButton(offer.Price, "coin", coins) { At = (170, 990), Clicked = Buy });
+            button.Add(new Awaiting(() => waits));
         }
     }
 
@@ -84,22 +85,14 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
     }
 
     /// <summary>The server has been asked. Mostly it answers before anybody sees the hourglass.</summary>
-    public void ShowWaiting() => waiting = Run(ShowHourglass());
-
-    IEnumerable<Wait> ShowHourglass()
-    {
-        yield return new Wait(.5f);
-        button.Active = false;
-        hourglass = Panel.Add(new Hourglass { Middle = (Centre, 1080) });
-    }
+    public void ShowWaiting() => waits = true;
 
     /// <summary>The server has agreed: what was bought joins what was there.</summary>
     public void Celebrate() => Run(Celebration());
 
     IEnumerable<Wait> Celebration()
     {
-        waiting?.Stop();
-        hourglass?.Active = false;
+        waits = false;
         button.Active = false;
         gain?.Active = false;
         var sparks = Panel.Add(new Particles(Sparks) { At = (Centre - 100, 330), Size = (200, 200), Runs = false });
