@@ -6,15 +6,18 @@ namespace Fortress.Bench;
 
 /// <summary>
 /// How long a page takes from the tap until it can be seen with its pictures, the longest frame until it has been filled, and the memory
-/// of all pictures that are held then.
+/// of all pictures that are held then. At rest it takes a share of one processor, in percent.
 /// </summary>
-readonly record struct OpeningPage(double Milliseconds, double LongestFrame, double Megabytes)
+readonly record struct OpeningPage(double Milliseconds, double LongestFrame, double Megabytes, double Processor = 0)
 {
     const float Frame = 1 / 60f;
     const int Times = 3;
 
     /// <summary>Frames after which a sample has opened its page, if it has one, after which that can be seen, and in which the server fills it.</summary>
     const int Opened = 20, Seen = 100, Filled = 20;
+
+    /// <summary>Frames after which it has come to rest.</summary>
+    const int Rests = 120;
 
     /// <summary>Opens what a sample of the gallery shows, and tells of the fastest time. Null when that is no page.</summary>
     /// <param name="world">Where the samples find their answers.</param>
@@ -31,7 +34,7 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
                 break;
             fastest = fastest?.Milliseconds < cost.Milliseconds ? fastest : cost;
         }
-        return fastest;
+        return fastest is { } page ? page with { Processor = AtRest(window) } : null;
 
         void Enter(Func<Scene> make)
         {
@@ -39,6 +42,20 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
             stage.Load(nameof(OpeningPage));
             // The frame in which the scene appears may open the page, so it belongs to what is measured.
             while (!stage.NextScene!.IsReady)
+                window.Frame(Frame);
+        }
+    }
+
+    static double AtRest(Window window)
+    {
+        Play();
+        TimeSpan before = Environment.CpuUsage.TotalTime;
+        Play();
+        return (Environment.CpuUsage.TotalTime - before).TotalSeconds / (Rests * Frame) * 100;
+
+        void Play()
+        {
+            for (int i = 0; i < Rests; i++)
                 window.Frame(Frame);
         }
     }
@@ -70,7 +87,7 @@ readonly record struct OpeningPage(double Milliseconds, double LongestFrame, dou
     static Page? PageIn(SceneObject one) =>
         one as Page ?? one.Children.Where(child => child.Active).Reverse().Select(PageIn).FirstOrDefault(page => page is not null);
 
-    public override string ToString() => $"{Milliseconds,8:0}{LongestFrame,8:0.0}{Megabytes,8:0}";
+    public override string ToString() => $"{Milliseconds,8:0}{LongestFrame,8:0.0}{Megabytes,8:0}{Processor,7:0} %";
 
     sealed class Nothing : Scene
     {

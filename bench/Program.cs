@@ -24,7 +24,7 @@ foreach (Moment moment in moments)
 
 Visits.Print(stage, window);
 
-Console.WriteLine($"{Environment.NewLine}{"Pages from the tap on",-28}{"ms",8}{"worst",8}{"MB",8}");
+Console.WriteLine($"{Environment.NewLine}{"Pages from the tap on",-28}{"ms",8}{"worst",8}{"MB",8}{"at rest",9}");
 World world = Samples.Furnish(stage);
 foreach (string sample in Samples.Names)
 {
@@ -36,7 +36,7 @@ void PrintOne(Func<Sample> make)
 {
     using var window = new Window(stage, words[0], Width);
     World world = Samples.Furnish(stage);
-    Console.WriteLine($"{"",-28}{"ms",8}{"worst",8}{"MB",8}");
+    Console.WriteLine($"{"",-28}{"ms",8}{"worst",8}{"MB",8}{"at rest",9}");
     if (OpeningPage.Of(make, world, stage, window) is { } cost)
         Console.WriteLine($"{"From the tap on",-28}{cost}");
     stage.Scenes[words[0]] = () => make().In(world);

@@ -175,12 +175,21 @@ public class SceneObject : SceneMember
     // moves to the middle.
     SKMatrix InDepth()
     {
-        (float swingSin, float swingCos) = MathF.SinCos(Swing * MathF.PI / 180);
-        (float tiltSin, float tiltCos) = MathF.SinCos(Tilt * MathF.PI / 180);
+        (float swingSin, float swingCos) = Around(Swing);
+        (float tiltSin, float tiltCos) = Around(Tilt);
         return new SKMatrix(
             swingCos, 0, 0,
             swingSin * tiltSin, tiltCos, 0,
             swingSin * tiltCos / EyeDistance, -tiltSin / EyeDistance, 1);
+    }
+
+    /// <summary>
+    /// What has been turned right over lies exactly flat: the last trace of depth would cost Skia ten times as much as the picture.
+    /// </summary>
+    static (float Sin, float Cos) Around(float degrees)
+    {
+        (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return (MathF.Abs(sin) < 1e-6f ? 0 : sin, cos);
     }
 
     /// <summary>From its own places to those of the whole canvas.</summary>

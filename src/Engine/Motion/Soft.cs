@@ -15,10 +15,10 @@ public sealed class Soft : SceneObject
     SKBitmap? pixels;
     SKCanvas? small;
 
-    /// <summary>How it is mixed with what lies behind; Plus for light alone.</summary>
-    public SKBlendMode Blend { get => paint.BlendMode; set => paint.BlendMode = value; }
+    /// <summary>Holds nothing but light, which is added to what lies behind.</summary>
+    public bool IsLight { get; init; }
 
-    protected override bool IsClear => base.IsClear && Blend == SKBlendMode.SrcOver;
+    protected override bool IsClear => base.IsClear && !IsLight;
 
     protected override void RenderChildren(SKCanvas canvas, float opacity)
     {
@@ -27,6 +27,8 @@ public sealed class Soft : SceneObject
             base.RenderChildren(canvas, opacity);
             return;
         }
+        if (!Children.Any(child => child.Active && child.Opacity > 0))
+            return;
         SKSizeI size = Snapshot.SizeOf(Box, canvas.TotalMatrix.ScaleX * Density);
         if (pixels is null || pixels.Width != size.Width || pixels.Height != size.Height)
         {
@@ -38,6 +40,8 @@ public sealed class Soft : SceneObject
         small.Clear(SKColors.Transparent);
         small.Scale(size.Width / Width, size.Height / Height);
         base.RenderChildren(small, 1);
+        if (IsLight)
+            Appearance.MakeLight(pixels);
         // A copy, because whoever notes down the frame may draw it when these pixels are others already.
         using SKImage image = SKImage.FromPixelCopy(pixels.PeekPixels());
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255));

@@ -10,6 +10,7 @@ public class Picture : SceneObject
     string texture;
     SKColor tint = SKColors.White;
     float grey;
+    Appearance before;
 
     /// <summary>Begins at the size in which it was painted.</summary>
     public Picture(string texture)
@@ -68,16 +69,21 @@ public class Picture : SceneObject
             return;
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255));
         Texture shown = Stage!.Textures[texture];
-        if (Fill >= 1 && CutRight <= 0)
-        {
-            shown.Draw(canvas, Box, paint);
-            return;
-        }
+        // Taken before it is cut: a bar that fills doesn't change otherwise.
+        Appearance? look = canvas.Context is null && Blend is SKBlendMode.SrcOver or SKBlendMode.Plus ? LookOn(canvas, shown) : null;
         int state = canvas.Save();
-        Cut(canvas);
-        shown.Draw(canvas, Box, paint);
+        if (Fill < 1 || CutRight > 0)
+            Cut(canvas);
+        if (look is Appearance now)
+            shown.Draw(canvas, Box, paint, now, before);
+        else
+            shown.Draw(canvas, Box, paint);
         canvas.RestoreToCount(state);
+        before = look ?? default;
     }
+
+    Appearance LookOn(SKCanvas canvas, Texture shown) =>
+        new(tint, grey, Blend == SKBlendMode.Plus, canvas.TotalMatrix, new SKSize(Width, Height), shown.PixelsOn(canvas, Box));
 
     /// <summary>Leaves only the part that is to be seen.</summary>
     void Cut(SKCanvas canvas)

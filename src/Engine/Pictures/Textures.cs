@@ -12,6 +12,9 @@ public sealed class Textures
     const double MillisecondsPerFrame = 4;
     const int FramesToSettle = 15;
 
+    /// <summary>For how many frames copies are kept that nobody sees.</summary>
+    const int FramesOfCopies = 60;
+
     // Half of the processors are left to the scene that still plays.
     static readonly TaskScheduler Background =
         new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
@@ -22,6 +25,7 @@ public sealed class Textures
     float density;
     float lastNeeded;
     int framesOfSize;
+    int framesDrawn;
     bool isWatched = true;
     bool wasDrawn = true;
 
@@ -61,7 +65,7 @@ public sealed class Textures
     public IReadOnlyCollection<string> Missing => missing;
 
     /// <summary>What the pictures take of the memory.</summary>
-    public long Bytes => all.Values.Sum(texture => texture.Image?.Info.BytesSize64 ?? 0);
+    public long Bytes => all.Values.Sum(texture => texture.Bytes);
 
     internal void BeginFrame()
     {
@@ -73,6 +77,11 @@ public sealed class Textures
     internal void BeginDrawing(SKCanvas canvas)
     {
         isWatched = wasDrawn = true;
+        if (++framesDrawn % FramesOfCopies == 0)
+        {
+            foreach (Texture texture in all.Values)
+                texture.ForgetCopies();
+        }
 
         // Not before the window has kept its size for a moment: while its edge is pulled, pictures are stretched.
         float needed = Math.Min(canvas.TotalMatrix.ScaleX, 1);

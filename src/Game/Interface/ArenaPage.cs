@@ -10,7 +10,7 @@ public class ArenaPage : Control
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         ground = Add(new Picture(PictureOf.Battlefield(arena.Number)));
-        Picture rays = Add(new Picture("lights/rays") { Middle = (540, 800), Opacity = .35f });
+        Picture rays = Add(new Soft { Y = 260, Size = (1080, 1080) }).Add(new Picture("lights/rays") { Opacity = .35f });
         Medal = Add(new Picture(PictureOf.Medal(arena.Number)) { Size = (360, 360), Middle = (540, 820) });
         name = Add(new Ribbon(arena.NameFa, Tone.Blue, 640, 110) { Middle = (540, 1110) }).Title;
         Add(new Turning(rays));

@@ -11,7 +11,7 @@ public sealed class Overtime : SceneObject
     {
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         SceneObject fire = Add(new SceneObject { Size = Size, Active = false });
-        Soft light = fire.Add(new Soft { At = (0, Top), Size = (Width, 1300), Blend = SKBlendMode.Plus });
+        Soft light = fire.Add(new Soft { At = (0, Top), Size = (Width, 1300), IsLight = true });
         light.Add(new Picture("lights/fire") { Size = (2000, 1300), Middle = (540, 650), Blend = SKBlendMode.Plus, Opacity = .5f });
         light.Add(new Particles(Flames) { At = (0, 896 - Top), Size = (Width, 12) });
         fire.Add(new Particles(Embers) { At = (0, 900), Size = (Width, 500) });
