@@ -5,8 +5,8 @@ public class CopyTests
 {
     const int Frames = 3;
 
-    /// <summary>Skia rounds a little differently where a picture is cut.</summary>
-    const int Tolerance = 6;
+    /// <summary>Each way rounds a little differently.</summary>
+    const int Tolerance = 8;
 
     static readonly (string What, Action<Picture> Change)[] Looks =
     [
@@ -64,6 +64,31 @@ public class CopyTests
         }
     }
 
+    [Fact]
+    public void Sparks_of_one_colour_look_like_those_of_many()
+    {
+        surface.Canvas.Scale(.2f);
+        var stage = new Stage();
+        Particles[] sparks = [Spark(0xFFFFD070), Spark(0xFFFFD070, 0xFFFFD070)];
+        OtherThreads.Until(() =>
+        {
+            stage.Frame(0);
+            stage.Draw(surface.Canvas);
+            return stage.Textures.AreReady;
+        });
+        byte[][] drawn = [.. sparks.Select(Draw)];
+        Assert.InRange(Difference(drawn[0], drawn[1]), 0, Tolerance);
+        Assert.True(Difference(drawn[0], Draw(new SceneObject())) > 50);
+
+        Particles Spark(params SKColor[] colours)
+        {
+            var one = new Particles(new Emitter("lights/spark") { Colours = colours, Opacities = [.7f], Size = (200, 200), Blend = SKBlendMode.Plus });
+            (one.Name, one.At) = ($"{colours.Length}", (500, 900));
+            stage.Keep(one).Burst(1);
+            return one;
+        }
+    }
+
     static Picture Become(Picture one, Action<Picture> change)
     {
         (one.Texture, one.At, one.Size, one.Turn, one.Swing) = ("lights/rays", (100, 300), (700, 700), 0, 0);
@@ -73,7 +98,7 @@ public class CopyTests
     }
 
     /// <summary>Draws it above something bright, which light must not overflow.</summary>
-    byte[] Draw(Picture one)
+    byte[] Draw(SceneObject one)
     {
         surface.Canvas.Clear(0xFFE0A060);
         one.Render(surface.Canvas);

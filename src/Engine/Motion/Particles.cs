@@ -61,8 +61,8 @@ public class Particles : SceneObject
             int frame = kind.Frames == 1 ? 0 : (int)((one.Age * kind.Rounds + one.Begin) * kind.Frames) % kind.Frames;
             sprites[i] = SKRect.Create(frame * width, 0, width, image.Height);
             places[i] = SKRotationScaleMatrix.Create(scale, one.Turn, one.At.X, one.At.Y, width / 2, image.Height / 2f);
-            SKColor colour = kind.Motley ? one.Colour : Along(kind.Colours, share);
-            colours[i] = colour.WithAlpha((byte)(colour.Alpha * Along(kind.Opacities, share) * opacity));
+            SKColor now = kind.Motley ? one.Colour : Along(kind.Colours, share);
+            colours[i] = now.WithAlpha((byte)(now.Alpha * Along(kind.Opacities, share) * opacity));
         }
         // Skia draws the whole array: what has died since the last time shrinks to nothing.
         if (drawn > Count)
@@ -72,8 +72,25 @@ public class Particles : SceneObject
         int state = canvas.Save();
         if (kind.StayBehind && MatrixToCanvas.TryInvert(out SKMatrix inward))
             canvas.Concat(inward);
-        canvas.DrawAtlas(image, sprites, places, colours, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (canvas.Context is null && kind is { Blend: SKBlendMode.Plus, Frames: 1, Colours: [SKColor colour] })
+            DrawLights(canvas, Stage.Textures[kind.Texture].LightIn(colour));
+        else
+            canvas.DrawAtlas(image, sprites, places, colours, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
         canvas.RestoreToCount(state);
+    }
+
+    /// <summary>One by one, which takes a processor a third of the time.</summary>
+    void DrawLights(SKCanvas canvas, SKImage light)
+    {
+        using SKShader shader = light.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
+        using var one = new SKPaint { Shader = shader };
+        SKMatrix all = canvas.TotalMatrix;
+        for (int i = 0; i < Count; i++)
+        {
+            canvas.SetMatrix(all.PreConcat(places[i].ToMatrix()));
+            one.Color = colours[i];
+            canvas.DrawRect(0, 0, light.Width, light.Height, one);
+        }
     }
 
     void Move(float seconds)

@@ -75,6 +75,9 @@ public sealed class Texture(string name, PictureFile? file)
         canvas.RestoreToCount(state);
     }
 
+    /// <summary>Its pixels as light of one colour, for <see cref="SKShader"/>s.</summary>
+    internal SKImage LightIn(SKColor tint) => CopyOf(new Appearance(tint.WithAlpha(255), 0, true, default, default, default), default, image!);
+
     /// <summary>The pixels of a canvas that it covers when it is drawn into a box.</summary>
     internal SKRectI PixelsOn(SKCanvas canvas, SKRect box) => file is null
         ? SKRectI.Empty
