@@ -17,7 +17,7 @@ public abstract class CardCollection : KeyedRecord
     public bool HasCopiesToRise(Card card)
     {
         int need = Levels.CopiesAfter(card.Rarity, LevelOf(card));
-        return need > 0 && this[card, "cardAmount"] >= need;
+        return need > 0 && Int(card.AmountKey) >= need;
     }
 
     /// <summary>Gives the player copies of a card. The first of them bring the card itself.</summary>

@@ -66,10 +66,10 @@ public sealed class DeckBox : SceneObject
         public void Show(CardPageData collection)
         {
             string[] names = CardPageData.PlacesOf(Deck);
-            foreach ((int number, DeckCard place) in Places.Index())
+            for (int place = 0; place < Places.Length; place++)
             {
-                place.Show(collection.Text(names[number]), collection);
-                arrows[number].Active = place.Card is Card card && collection.HasCopiesToRise(card);
+                Places[place].Show(collection.Text(names[place]), collection);
+                arrows[place].Active = Places[place].Card is Card card && collection.HasCopiesToRise(card);
             }
         }
 
