@@ -37,6 +37,13 @@ public static class Beats
         one.TurnTo(0, seconds, Ease.OutBackBy(3));
     }
 
+    /// <summary>Asks for patience: mostly what is awaited is here before anybody would have seen this.</summary>
+    public static void ComeSlowly(this SceneObject one)
+    {
+        one.Opacity = 0;
+        one.FadeTo(1, .6f, Ease.InCubic);
+    }
+
     /// <summary>Says no, so that it is heard too.</summary>
     public static void Refuse(this SceneObject one)
     {

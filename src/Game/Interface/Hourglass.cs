@@ -12,12 +12,11 @@ public sealed class Hourglass : SceneObject
         Add(new Picture("icons-gold/wait") { Size = (168, 168), Middle = (110, 110) }).Add(new Glass());
     }
 
-    /// <summary>Comes while something is awaited, and slowly: mostly that is here before anybody would have seen it.</summary>
+    /// <summary>Comes while something is awaited.</summary>
     public void Show(bool isAwaited)
     {
         Active = isAwaited;
-        Opacity = 0;
-        this.FadeTo(1, .6f, Ease.InCubic);
+        this.ComeSlowly();
     }
 
     sealed class Glass : Component

@@ -9,16 +9,11 @@ public sealed class LeavingPage : Control
         Active = false;
         Add(new Scrim { Size = Size });
         Add(new Hourglass { Middle = (Width / 2, Height / 2) });
-        Add(new Dusk());
+        Add(new Arrival());
     }
 
-    /// <summary>Comes slowly: mostly the next scene is there before anybody would have seen it.</summary>
-    sealed class Dusk : Component
+    sealed class Arrival : Component
     {
-        protected override void SwitchedOn()
-        {
-            Object.Opacity = 0;
-            Object.FadeTo(1, .6f, Ease.InCubic);
-        }
+        protected override void SwitchedOn() => Object.ComeSlowly();
     }
 }
