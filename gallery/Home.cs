@@ -59,7 +59,7 @@ static class Players
     public static BDFull Deck => KeyedRecord.Read<BDFull>($"{{{string.Join(',', BDFull.Places.Select(place => $"\"{place}\": \"ZUSCard\""))}}}");
 
     public static UserClass Rich => KeyedRecord.Read<UserClass>("""
-        {"userName": "شیر البرز", "coin": 12450, "gem": 385, "level": 14, "levelRate": 248, "levelRateEnd": 400, "cup": 540, "Avatar": "Avatar2", "Flag": "KingPalace_Flag", "CardCover": "SwordsManCard_CoverCard",
+        {"userID": "U7", "userName": "شیر البرز", "coin": 12450, "gem": 385, "level": 14, "levelRate": 248, "levelRateEnd": 1400, "cup": 540, "Avatar": "Avatar2", "Flag": "KingPalace_Flag", "CardCover": "SwordsManCard_CoverCard",
         "FlagStiker": "AssassinationToTheKingsLife_FlagSticker",
         "OpenedChestsNumber": 20, "Ches1": "NormalChestCup1", "ChesStatus1": "Opened", "Ches2": "EpicChestCup2", "ChesStatus2": "Opening",
         "Ches3": "ScarceChestCup3", "ChesStatus3": "Lock", "Ches4": "LegendChestCup3", "ChesStatus4": "Lock"}

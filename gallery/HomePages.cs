@@ -171,8 +171,12 @@ public sealed class ChangeAwaited(int face = 0) : AboveHome
 }
 
 /// <param name="step">1 to 23.</param>
-public sealed class HomeLesson(int step = 1) : Sample
+public sealed class HomeLesson : Sample
 {
+    readonly int step;
+
+    public HomeLesson(int step = 1) => (this.step, Moment) = (step, 4);
+
     protected override void Build()
     {
         World.Assets.MainData.savedData(Players.Rich);

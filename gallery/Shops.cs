@@ -37,8 +37,8 @@ public abstract class InShop : Sample
         });
         Room.Show(Wares);
         (Room.Header.Coins.Amount, Room.Header.Gems.Amount, Room.Header.Level.Number.Value) = (Coins, Gems, "14");
-        Room.Header.Experience.Label.Value = "400/248";
-        Room.Header.Experience.Show(.62f);
+        Room.Header.Experience.Label.Value = "1400/248";
+        Room.Header.Experience.Show(.18f);
         Add(new Starting(Open));
     }
 

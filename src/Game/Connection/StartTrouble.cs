@@ -16,10 +16,16 @@ public sealed class StartTrouble(string folder) : Component
     {
         yield return Wait.Until(() => Server.Instance?.Fault is not null);
         Exception fault = Server.Instance!.Fault!;
-        var page = new MessagePage(MessageOf(fault), () => ScenesLoadController.Restart_App_in_Android = true, Stage.End) { LeadsOut = true };
         string matter = fault.InnerException is FolderInUseException { Server: { } address } ? $"--{nameof(Settings.Server_URL)} {address}" : folder;
-        page.Panel.Add(new Text(matter, TextStyle.Running(28) with { LeftToRight = true }) { At = (50, 306), Size = (page.Panel.Width - 100, 40) });
-        Object.Add(page);
+        Object.Add(PageOf(MessageOf(fault), matter, () => ScenesLoadController.Restart_App_in_Android = true, Stage.End));
+    }
+
+    /// <param name="matter">The folder or the setting of which the message speaks.</param>
+    public static MessagePage PageOf(Message message, string matter, params Action?[] answers)
+    {
+        var page = new MessagePage(message, answers) { LeadsOut = true };
+        page.Panel.Add(new Text(matter, TextStyle.Running(28) with { AsTyped = true, LeftToRight = true }) { At = (50, 306), Size = (page.Panel.Width - 100, 40) });
+        return page;
     }
 
     Message MessageOf(Exception fault) => fault switch
