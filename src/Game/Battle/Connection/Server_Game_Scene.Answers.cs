@@ -34,7 +34,7 @@ public sealed partial class Server_Game_Scene
             int index = slot - 1;
             yield return new Answer($"ActionAnim_{side}{slot}", $"Verify_Hit_{side}", $"VerifyHit{side}", ActionLatch, json =>
             {
-                var action = KeyedRecord.Read<CardAction>(json);
+                var action = KeyedRecord.Read<NamedAction>(json);
                 if ((action.Response_ID is string response && response == lastResponse) || (side == Party.OPP && GameSceneData.ItsEndGame))
                     return;
                 lastResponse = action.Response_ID;

@@ -1,7 +1,7 @@
 namespace Fortress.Game;
 
-/// <summary>What a card does in the server's words. Each side has a name of its own for it.</summary>
-public sealed class CardAction : Reply
+/// <summary>The name of the action that the server lets a card do. It stands under another key for each side.</summary>
+public sealed class NamedAction : Reply
 {
     public string? Name(Party side) => Text($"ActionAnim_{side}Card");
 
