@@ -43,12 +43,13 @@ catch (Exception problem) when (problem is InvalidDataException or IOException)
 }
 
 var end = new TaskCompletionSource();
-using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
+// They are never disposed of: Windows would wait for End with that, and End there for the end of the program.
+PosixSignalRegistration[] signals =
+    [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
 Printer.Out.WriteLine($"Fortress server at {server.Address}, players in {options.DataFolder}. Ctrl+C ends it.");
 await end.Task;
 await server.DisposeAsync();
+GC.KeepAlive(signals);
 return 0;
 
 void End(PosixSignalContext signal)
