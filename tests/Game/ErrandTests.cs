@@ -81,6 +81,7 @@ public class ErrandTests
         if (wanted.Request == Server.OpenChest && !isHopeless && game.Stage.Scene!.Find(nameof(RevealPage)) is null)
             ShopTests.Enter(game);
         game.AssertAlike();
+        Assert.Equal(0, game.World.Assets.MainData.CoinRW);
         Assert.Equal(way == Mishaps.Never, before.SequenceEqual(game.Stored()));
     }
 

@@ -21,14 +21,14 @@ public abstract class Seller : Component
 
     /// <summary>The button of a page that sells something for gems. Whoever has too few is led to more, and back.</summary>
     /// <param name="show">Opens the page again.</param>
-    protected void BuyFrom(PagePlace page, int gems, Action show, IEnumerable<Wait> sale)
+    protected void BuyFrom(PagePlace page, int gems, Action show, Action sell)
     {
         if (IsBusy)
             page.Find(nameof(BuyButton))?.Shake();
         else if (Till.WayToGems.CanPay(gems, page.Close, show))
         {
             page.Close();
-            Run(sale);
+            sell();
         }
     }
 

@@ -24,7 +24,7 @@ public sealed class ChestSeller : Seller
     void Buy()
     {
         ShopChest chosen = chest;
-        BuyFrom(page, chosen.Gems, () => Open(chosen), Sell(chosen));
+        BuyFrom(page, chosen.Gems, () => Open(chosen), () => Run(Sell(chosen)));
     }
 
     IEnumerable<Wait> Sell(ShopChest chest)

@@ -21,26 +21,23 @@ public sealed class CoinSeller : Seller
     void Buy()
     {
         CoinPack chosen = pack;
-        BuyFrom(page, chosen.Gems, () => Open(chosen), Sell(chosen));
+        BuyFrom(page, chosen.Gems, () => Open(chosen), () => Sell(chosen));
     }
 
-    IEnumerable<Wait> Sell(CoinPack pack)
+    void Sell(CoinPack pack) => Ask(new Errand
     {
-        Errand purchase = Ask(new Errand
+        Request = Server_Shop_Scenes.BuyPack,
+        Values = [pack.Name],
+        Answer = "Successfully_BuyCoin",
+        Question = Till.Connection.HowThingsStand,
+        Held = () => Purse.coin,
+        Gems = pack.Gems,
+        Give = () => Purse.Add(coins: pack.Coins),
+        Made = () =>
         {
-            Request = Server_Shop_Scenes.BuyPack,
-            Values = [pack.Name],
-            Answer = "Successfully_BuyCoin",
-            Question = Till.Connection.HowThingsStand,
-            Held = () => Purse.coin,
-            Gems = pack.Gems,
-            Give = () => Purse.Add(coins: pack.Coins),
-            Made = () => HoldBack(coins: pack.Coins),
-        });
-        yield return Wait.For(purchase);
-        if (!purchase.IsMade)
-            yield break;
-        UISoundEffectController_ShopScenes.UISound_BuyCoin_Play_Shop = true;
-        Run(Fly(coins: pack.Coins, from: Room.Find(pack.Name)));
-    }
+            UISoundEffectController_ShopScenes.UISound_BuyCoin_Play_Shop = true;
+            HoldBack(coins: pack.Coins);
+            Run(Fly(coins: pack.Coins, from: Room.Find(pack.Name)));
+        },
+    });
 }
