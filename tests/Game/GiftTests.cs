@@ -28,11 +28,11 @@ public class GiftTests
             Assert.Equal((before + Gift.FirstGems, before), (game.World.Assets.Purse.gem, Room(game).Header.Gems.Amount));
             game.Tap(Labels.Game.Continue);
             game.Pass(2);
-            Assert.Equal((before + Gift.FirstGems, before + Gift.FirstGems), (Room(game).Header.Gems.Amount, Stored(game).Gem));
+            Assert.Equal((before + Gift.FirstGems, before + Gift.FirstGems), (Room(game).Header.Gems.Amount, game.Player().Gem));
 
             Tap(game, "کیسه الماس");
             game.Tap(Labels.Game.Continue);
-            Assert.Equal((before + both, before + both), (game.World.Assets.Purse.gem, Stored(game).Gem));
+            Assert.Equal((before + both, before + both), (game.World.Assets.Purse.gem, game.Player().Gem));
         }
         using (GameRun game = GameRun.Start(home: home))
         {
@@ -53,22 +53,22 @@ public class GiftTests
         Tap(game, "کیسه الماس");
         game.Until(() => Room(game).Stands.Single(stand => stand.Name == "DiamondBag").IsAwaited);
         game.Tap(Labels.Game.Continue);
-        AssertAlike(game);
-        Assert.Equal((100 - Bag.Gems + Gift.FirstGems, Tables.Player.Start.Coins + Bag.Coins), (Stored(game).Gem, Stored(game).Coin));
+        game.AssertAlike();
+        Assert.Equal((100 - Bag.Gems + Gift.FirstGems, Tables.Player.Start.Coins + Bag.Coins), (game.Player().Gem, game.Player().Coin));
     }
 
     [Fact]
     public void Whoever_leaves_at_once_keeps_the_gift()
     {
         using GameRun game = Start();
-        int before = Stored(game).Gem;
+        int before = game.Player().Gem;
         game.Wires.Slow["BuyCoin_Resource"] = 5;
         Room(game).ShowGems(0);
         Tap(game, "کیسه الماس");
         game.Tap(Labels.Game.Continue);
         game.Tap(Labels.Home.Here);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
-        Assert.Equal((before + Gift.FirstGems, before + Gift.FirstGems), (game.World.Assets.Purse.gem, Stored(game).Gem));
+        Assert.Equal((before + Gift.FirstGems, before + Gift.FirstGems), (game.World.Assets.Purse.gem, game.Player().Gem));
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public class GiftTests
             game.Tap(Labels.Game.Continue);
         }
         Assert.Equal((181, 600, 600), (
-            Stored(game).SuperCards[Rarity.Legend], Stored(game).SuperCards[Rarity.Scarce], Server.MagicalObjects_Data!.ScarceSuperCards));
+            game.Player().SuperCards[Rarity.Legend], game.Player().SuperCards[Rarity.Scarce], Server.MagicalObjects_Data!.ScarceSuperCards));
         // Now there is room again.
         Server.MagicalObjects_Data.ScarceSuperCards = 0;
         Tap(game, "اَبَرکارت کمیاب");
@@ -124,7 +124,7 @@ public class GiftTests
         Room(game).ScrollTo(900);
         game.Tap(Tables.Shop.GrantedItems.ButtonText);
         game.Tap(Labels.Game.Continue);
-        Assert.True(Stored(game).SeasonAt(GameClock.Start).Ticket);
+        Assert.True(game.Player().SeasonAt(GameClock.Start).Ticket);
         Room(game).ScrollTo(10_000);
         game.Until(() => game.Reads(Labels.Season.TicketActive));
 

@@ -43,8 +43,8 @@ public class GreatChestTests
         Assert.All(won, card => Assert.True(game.Reads($"×{card.Won}") && game.Reads(card.Card.NameFa)));
         game.Tap(Labels.Game.Continue);
         game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is null);
-        Assert.Equal((4600, 0), (Stored(game).Coin, Stored(game).Gem));
-        AssertAlike(game);
+        Assert.Equal((4600, 0), (game.Player().Coin, game.Player().Gem));
+        game.AssertAlike();
     }
 
     [Fact]
@@ -60,8 +60,8 @@ public class GreatChestTests
         game.Pass(1);
         Assert.False(game.Reads(Labels.Shop.TooFewGems));
         Await(game, nameof(RevealPage));
-        Assert.Equal(3250, Stored(game).Gem);
-        AssertAlike(game);
+        Assert.Equal(3250, game.Player().Gem);
+        game.AssertAlike();
     }
 
     [Fact]
@@ -74,8 +74,8 @@ public class GreatChestTests
         game.Tap(Messages.Shop.Error_ChestShop_MassagePage.Buttons[0]);
         game.Pass(20);
         Assert.False(game.Reads(Messages.Shop.Error_ChestShop_MassagePage.Text));
-        Assert.Equal(349, Stored(game).Gem);
-        AssertAlike(game);
+        Assert.Equal(349, game.Player().Gem);
+        game.AssertAlike();
     }
 
     [Fact]
@@ -95,8 +95,8 @@ public class GreatChestTests
         using GameRun next = GameRun.Start(home: home);
         next.Until(() => Server.IsLoad);
         Enter(next);
-        Assert.Equal((1100, 0), (Stored(next).Coin, Stored(next).Gem));
-        AssertAlike(next);
+        Assert.Equal((1100, 0), (next.Player().Coin, next.Player().Gem));
+        next.AssertAlike();
     }
 
     [Fact]
@@ -113,10 +113,10 @@ public class GreatChestTests
         game.Pass(.5f);
         Buy(game);
         Await(game, nameof(RevealPage));
-        AssertAlike(game);
+        game.AssertAlike();
     }
 
-    static Dictionary<string, int> Copies(GameRun game) => Stored(game).Cards.ToDictionary(card => card.Key, card => card.Value.Copies);
+    static Dictionary<string, int> Copies(GameRun game) => game.Player().Cards.ToDictionary(card => card.Key, card => card.Value.Copies);
 
     static void Look(GameRun game, string chest)
     {

@@ -28,7 +28,7 @@ public class HomeChestTests
             heard.SkipWhile(name => name != "ChestLands").Where(name => name != "UISound_ButtonClick").Take(5));
         // Who stays with the rewards isn't left in silence.
         Assert.Single(heard, "AfterBattle");
-        Player player = game.Server.Player(Server.Instance!.Quintar_ID!);
+        Player player = game.Player();
         Assert.Equal((140, 1, 140), (player.Coin, player.OpenedChests, game.World.Assets.MainData.coin));
         Assert.Equal(player.Cards["ECHD"].Copies, game.World.Assets.CardPageData.Int("ECHDcardAmount"));
         Assert.Equal((HomeChest.NotChest, null), (Chest(game, 0).ChesStatus, Chest(game, 0).Ches));
@@ -75,7 +75,7 @@ public class HomeChestTests
         game.Pass(1);
         int left = opens ? 0 : gems;
         Assert.Equal((left, left, left),
-            (game.World.Assets.MainData.gem, Server.DSJson1!.gem, game.Server.Player(Server.Instance!.Quintar_ID!).Gem));
+            (game.World.Assets.MainData.gem, Server.DSJson1!.gem, game.Player().Gem));
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public class HomeChestTests
         game.Tap(Place(game, 0));
         Home(game).Chests.OpenNow(0);
         Finish(game);
-        Assert.Equal((83, 83), (game.World.Assets.MainData.gem, game.Server.Player(Server.Instance!.Quintar_ID!).Gem));
+        Assert.Equal((83, 83), (game.World.Assets.MainData.gem, game.Player().Gem));
     }
 
     [Fact]
@@ -150,7 +150,7 @@ public class HomeChestTests
         else
             Finish(game);
         game.Pass(2);
-        int stored = game.Server.Player(Server.Instance!.Quintar_ID!).Coin;
+        int stored = game.Player().Coin;
         Assert.True(stored > 100);
         Assert.Equal(prank == Prank.Lost ? 100 : stored, game.World.Assets.MainData.coin);
         // The place is free for the next chest.
@@ -216,7 +216,7 @@ public class HomeChestTests
         Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
         game.Tap(Home(game).Arenas.Arena_Page.Find("Reward3")!);
         game.Pass(20);
-        Player stored = game.Server.Player(Server.Instance!.Quintar_ID!);
+        Player stored = game.Player();
         Assert.Equal(["Reward3"], stored.ArenaRewards);
         Assert.Equal(prank == Prank.Lost ? 100 : stored.Coin, game.World.Assets.MainData.coin);
         Assert.Equal(2, Home(game).Arenas.Waiting);

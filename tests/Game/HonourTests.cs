@@ -156,7 +156,7 @@ public class HonourTests
     {
         using GameRun game = Start(player => (player.Cup, player.AtPeaceSince) = (540, GameClock.Start.AddHours(-30)));
         MainData data = game.World.Assets.MainData;
-        Player stored = Stored(game);
+        Player stored = game.Player();
         Assert.Equal((3, 540 + stored.Defences.Sum(raid => raid.ReceivedCups)), (stored.Defences.Count, data.cup));
 
         game.Tap(Labels.Home.Battle);
@@ -170,7 +170,7 @@ public class HonourTests
         game.Tap(Labels.Home.Reports);
         game.Until(() => Server.BattleDeckReports_Data is not null);
         game.Pass(1);
-        BattleReport battle = Assert.Single(Stored(game).Attacks);
+        BattleReport battle = Assert.Single(game.Player().Attacks);
         Assert.True(game.Reads(battle.Defender.Name));
         Assert.True(game.Reads(battle.Won ? Labels.Home.Victory : Labels.Home.Defeat));
         Assert.True(game.Reads($"{battle.Defender.Kills} - {battle.Attacker.Kills}"));
@@ -207,8 +207,6 @@ public class HonourTests
         game.Pass(2);
         return game;
     }
-
-    static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
 
     static bool Reads(GameRun game, string page, string words) => GameRun.Find(game.Stage.Scene!.Find(page), words) is not null;
 

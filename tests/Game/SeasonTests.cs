@@ -35,9 +35,9 @@ public class SeasonTests
             game.Pass(1);
             Assert.False(game.Reads(Refusal));
         }
-        AssertAlike(game);
-        Assert.Contains(reward, Stored(game).Season.Taken);
-        Assert.DoesNotContain(SuperCards + Tables.Season.Steps, Stored(game).Season.Taken);
+        game.AssertAlike();
+        Assert.Contains(reward, game.Player().Season.Taken);
+        Assert.DoesNotContain(SuperCards + Tables.Season.Steps, game.Player().Season.Taken);
         Assert.Equal(reward == Chest, game.Stage.Scene!.Find(nameof(RevealPage)) is not null);
         if (reward == Chest)
             return;
@@ -47,8 +47,8 @@ public class SeasonTests
         game.Pass(1);
         game.Tap(Cell(game, SuperCards + Tables.Season.Steps));
         game.Pass(12);
-        AssertAlike(game);
-        Assert.Contains(SuperCards + Tables.Season.Steps, Stored(game).Season.Taken);
+        game.AssertAlike();
+        Assert.Contains(SuperCards + Tables.Season.Steps, game.Player().Season.Taken);
     }
 
     /// <summary>The player has taken it on another machine.</summary>
@@ -66,7 +66,7 @@ public class SeasonTests
         game.Pass(1);
         Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
         Assert.Equal(coins, game.World.Assets.Purse.coin);
-        AssertAlike(game);
+        game.AssertAlike();
     }
 
     [Theory]
@@ -78,7 +78,7 @@ public class SeasonTests
         int coins;
         using (GameRun game = Start(home))
         {
-            coins = Stored(game).Coin;
+            coins = game.Player().Coin;
             game.Wires.Play(Prank.Lost, Word);
             if (!arrives)
                 game.Wires.Slow[Server.SeasonReward.Event] = 100;
@@ -89,8 +89,8 @@ public class SeasonTests
         {
             game.Until(() => Server.IsLoad);
             game.Pass(1);
-            AssertAlike(game);
-            Assert.Equal((arrives, coins + (arrives ? 900 : 0)), (Stored(game).Season.Taken.Contains(Coins), game.World.Assets.Purse.coin));
+            game.AssertAlike();
+            Assert.Equal((arrives, coins + (arrives ? 900 : 0)), (game.Player().Season.Taken.Contains(Coins), game.World.Assets.Purse.coin));
         }
     }
 
@@ -149,8 +149,8 @@ public class SeasonTests
         OpenRoad(game);
         game.Tap(Cell(game, Coins));
         game.Tap(Labels.Game.Continue);
-        AssertAlike(game);
-        Assert.Contains(Coins, Stored(game).Season.Taken);
+        game.AssertAlike();
+        Assert.Contains(Coins, game.Player().Season.Taken);
     }
 
     /// <summary>What has no room waits for the next time that the player comes home.</summary>
@@ -187,19 +187,7 @@ public class SeasonTests
         game.Pass(1);
     }
 
-    /// <summary>The player has what the server has stored, and sees the marks of it.</summary>
-    static void AssertAlike(GameRun game)
-    {
-        (Player stored, Assets assets) = (Stored(game), game.World.Assets);
-        Assert.Equal((stored.Coin, stored.Gem), (assets.Purse.coin, assets.Purse.gem));
-        Assert.All(Tables.Upgrade.Rarities, kind => Assert.Equal(stored.SuperCards[kind.Rarity], Server.MagicalObjects_Data!.Int(kind.SuperCards)));
-        Assert.Equal(stored.Season.Taken.Order(), Tables.Season.Rewards.Select(reward => reward.Number).Where(Server.userSeason_Data!.IsReceived));
-        Assert.All(stored.Cards, card => Assert.Equal(card.Value.Copies, assets.CardPageData[Cards.Find(card.Key)!, "cardAmount"]));
-    }
-
     static string TimeLeft(GameRun game) => ((Chip)Season(game).QuintarTicket_RewardsPage.Find(nameof(Chip))!).Label.Value;
-
-    static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
 
     static QuintarTicket_PageButton Season(GameRun game) => ((HomePage)game.Stage.Scene!.Find(nameof(HomePage))!).Season;
 

@@ -35,8 +35,8 @@ public class ShopTests
         Buy(game, thing);
         PassWithoutRefusal(game, 30);
 
-        AssertAlike(game);
-        DayOffer[] offers = Stored(game).Shop.Offers;
+        game.AssertAlike();
+        DayOffer[] offers = game.Player().Shop.Offers;
         Assert.Equal(thing switch
         {
             CoinBag => (coins + Bag.Coins, gems - Bag.Gems, copies),
@@ -58,8 +58,8 @@ public class ShopTests
         game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Coin, player.Gem) = (1, 2));
         Buy(game, thing);
         game.Until(() => game.Reads(Refusal));
-        AssertAlike(game);
-        Assert.Equal((1, 2), (Stored(game).Coin, Stored(game).Gem));
+        game.AssertAlike();
+        Assert.Equal((1, 2), (game.Player().Coin, game.Player().Gem));
         game.Tap("باشه");
         PassWithoutRefusal(game, 30);
     }
@@ -69,7 +69,7 @@ public class ShopTests
     {
         using GameRun game = Start(player => (player.Coin, player.Gem) = (5000, 100));
         Slow(game, 3);
-        int price = Stored(game).Shop.Offers[1].Price;
+        int price = game.Player().Shop.Offers[1].Price;
         Buy(game, CoinBag);
         game.Pass(1);
         Room(game).ScrollTo(0);
@@ -78,7 +78,7 @@ public class ShopTests
         game.Tap(Labels.Home.Here);
         Assert.True(game.Stage.Scene!.Find(nameof(LeavingPage))!.Shown);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
-        AssertAlike(game);
+        game.AssertAlike();
         Assert.Equal((5000 + Bag.Coins - price, 100 - Bag.Gems), (game.World.Assets.MainData.coin, game.World.Assets.MainData.gem));
     }
 
@@ -92,8 +92,8 @@ public class ShopTests
         Buy(game, Chest);
         game.Tap(Messages.Shop.Error_ChestShop_MassagePage.Buttons[0]);
         game.Pass(5);
-        AssertAlike(game);
-        Assert.Equal((Great.Gems - Bag.Gems, false), (Stored(game).Gem, game.Reads(Messages.Home.DisconnectError_MassagePage.Text)));
+        game.AssertAlike();
+        Assert.Equal((Great.Gems - Bag.Gems, false), (game.Player().Gem, game.Reads(Messages.Home.DisconnectError_MassagePage.Text)));
     }
 
     [Theory]
@@ -119,8 +119,8 @@ public class ShopTests
         {
             game.Until(() => Server.IsLoad);
             Enter(game);
-            AssertAlike(game);
-            Assert.Equal((coins, gems), (Stored(game).Coin, Stored(game).Gem));
+            game.AssertAlike();
+            Assert.Equal((coins, gems), (game.Player().Coin, game.Player().Gem));
         }
     }
 
@@ -128,13 +128,13 @@ public class ShopTests
     public void Gems_pay_what_the_coins_do_not()
     {
         using GameRun game = Start(player => (player.Coin, player.Gem) = (10, 500));
-        int gems = Levels.GemsFor(Stored(game).Shop.Offers[1].Price, 10);
+        int gems = Levels.GemsFor(game.Player().Shop.Offers[1].Price, 10);
         Buy(game, CardOffer);
         game.Pass(1);
         game.Tap(game.Stage.Scene!.Find(nameof(CoinsShortPage))!.Find(nameof(BuyButton))!);
         game.Until(() => game.Reads(Labels.Shop.Bought));
-        AssertAlike(game);
-        Assert.Equal((0, 500 - gems), (Stored(game).Coin, Stored(game).Gem));
+        game.AssertAlike();
+        Assert.Equal((0, 500 - gems), (game.Player().Coin, game.Player().Gem));
     }
 
     /// <summary>An offer that would fill a card up finds it complete already.</summary>
@@ -189,11 +189,11 @@ public class ShopTests
         game.Sleep(hours: 14);
         game.Until(() => !game.Reads(Labels.Shop.Bought));
         game.Pass(2);
-        AssertAlike(game);
+        game.AssertAlike();
         Assert.Null(game.Stage.Scene!.Find(nameof(OfferPage)));
         Buy(game, FreeOffer);
         game.Until(() => game.Reads(Labels.Shop.Bought));
-        AssertAlike(game);
+        game.AssertAlike();
     }
 
     [Theory]
@@ -206,7 +206,7 @@ public class ShopTests
     }
 
     static (int Coins, int Gems, int Copies) Have(GameRun game) =>
-        (Stored(game).Coin, Stored(game).Gem, Stored(game).Cards.Values.Sum(card => card.Copies));
+        (game.Player().Coin, game.Player().Gem, game.Player().Cards.Values.Sum(card => card.Copies));
 
     static void Slow(GameRun game, float seconds)
     {
@@ -255,16 +255,6 @@ public class ShopTests
         game.Tap(Labels.Home.Shop);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
     }
-
-    /// <summary>Purse and collection are those that the server has stored.</summary>
-    internal static void AssertAlike(GameRun game)
-    {
-        (Player stored, Assets assets) = (Stored(game), game.World.Assets);
-        Assert.Equal((stored.Coin, stored.Gem), (assets.Purse.coin, assets.Purse.gem));
-        Assert.All(stored.Cards, card => Assert.Equal(card.Value.Copies, assets.CardPageData[Cards.Find(card.Key)!, "cardAmount"]));
-    }
-
-    internal static Player Stored(GameRun game) => game.Server.Player(Server.Instance!.Quintar_ID!);
 
     internal static ShopRoom Room(GameRun game) => (ShopRoom)game.Stage.Scene!.Find(nameof(ShopRoom))!;
 }
