@@ -21,6 +21,10 @@ public sealed class Link
     readonly Dictionary<string, int> confirmations = [], sent = [];
     readonly List<Request> expected = [];
     bool lost;
+
+    /// <summary>The last request has been confirmed, so there is time for small talk.</summary>
+    bool isQuiet;
+
     Task? closing;
 
     /// <param name="known">Values that the client fills into its requests by itself, by their keys.</param>
@@ -38,9 +42,6 @@ public sealed class Link
 
     public bool IsConnected => closing is null && line.IsConnected;
 
-    /// <summary>Whether the last request has been confirmed, so that there is time for small talk.</summary>
-    public bool IsQuiet { get; private set; }
-
     /// <summary>Begins to connect; <see cref="Connected"/> tells when it is done.</summary>
     public void Open() => line.Open();
 
@@ -57,7 +58,7 @@ public sealed class Link
     /// <summary>Begins to deliver a request, with the values that the client doesn't know by itself.</summary>
     public Delivery Deliver(Request request, params object?[] values)
     {
-        IsQuiet = false;
+        isQuiet = false;
         var delivery = new Delivery();
         expected.Add(request);
         stage.Run(Send(request, request.Write(known, values), delivery));
@@ -97,7 +98,7 @@ public sealed class Link
         while (true)
         {
             yield return new Wait(1);
-            if (!IsQuiet || !isWanted())
+            if (!isQuiet || !isWanted())
                 continue;
             yield return new Wait(4);
             int pongs = Confirmations("Pong");
@@ -134,7 +135,7 @@ public sealed class Link
         if (!answers.TryGetValue(name, out Answer? answer))
         {
             confirmations[name] = Confirmations(name) + 1;
-            IsQuiet |= name != "Pong";
+            isQuiet |= name != "Pong";
             return;
         }
 
