@@ -97,6 +97,19 @@ public class TutorialTests
     }
 
     [Fact]
+    public void A_speech_that_is_cleared_away_while_the_player_hurries_it_begins_anew()
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => game.Stage.Scene?.Find(nameof(Speech)) is not null);
+        game.Tap(game.Stage.Scene!.Find(nameof(Dusk))!);
+        Tutorial_MGR_HomeScence.Delete_CharAndDialogue = true;
+        game.Pass(.1f);
+        Assert.Null(game.Stage.Scene.Find(nameof(Speech)));
+        game.Until(() => game.IsFree(Labels.Home.Next));
+    }
+
+    [Fact]
     public void The_first_stars_fly_in_the_light()
     {
         using GameRun game = GameRun.Start();

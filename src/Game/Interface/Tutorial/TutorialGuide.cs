@@ -85,7 +85,7 @@ public abstract class TutorialGuide(CardCollection cards) : Component
             if (lesson.Target is null)
                 dusk?.Fall();
             Speak(words, target);
-            yield return Wait.Until(() => isHurried && speech!.IsSaid, lesson.Target is null ? UntilNext : 1);
+            yield return Wait.Until(() => isHurried && speech is { IsSaid: true }, lesson.Target is null ? UntilNext : 1);
             if (IsOver())
                 yield break;
         }
