@@ -133,6 +133,22 @@ public class ErrandTests
         game.AssertAlike();
     }
 
+    [Theory]
+    [InlineData(Scenes.Shop)]
+    [InlineData(Scenes.Game)]
+    public void Whoever_leaves_while_a_reward_is_on_its_way_sees_it_first(string scene)
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        game.Wires.Slow[Server.ArenaReward.Event] = 3;
+        Errands["a reward of the arenas"].Begin(game);
+        game.Tap(game.Stage.Scene!.Find(nameof(ArenaTrackPage))!.Find("Close")!);
+        game.Tap(scene == Scenes.Shop ? Labels.Home.Shop : Labels.Home.Battle);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == scene);
+        Assert.Equal(["Reward1"], game.Player().ArenaRewards);
+    }
+
     static void Prepare(Player player)
     {
         (player.Coin, player.Gem, player.Cup, player.NameChanges) = (5000, 3000, 60, 2);

@@ -21,7 +21,8 @@ public sealed class HomePage : SceneObject
             BattleDeck_NotFullError = notFull,
             Scenes_LoadingPage = leaving,
             // The other scenes are told how many coins there are, so home has to know first what has become of all that was asked for.
-            MayGo = () => Server.Instance is not { Errands.Awaited: not null },
+            // What has come is shown first.
+            MayGo = () => Server.Instance is not { Errands.Awaited: not null } && !Claims!.Object.Children.Any(page => page.Active),
         };
 
         var wayToGems = new WayToGems { Purse = assets.Purse, Go = ways.GoToGems };
@@ -39,13 +40,13 @@ public sealed class HomePage : SceneObject
         Season = new QuintarTicket_PageButton { MainData = data, Claims = Claims, GoToTicket = ways.GoToTicket };
         Settings = new SettingsButtons { MainData = data, WayToGems = wayToGems, LoadPage = loadPage };
         AddRooms();
-        Add(new SceneObject()).Add(Claims);
         Add(Chests.Pages);
         Add(new SceneObject()).Add(wayToGems);
         Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
         Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, assets) { LoadPage = loadPage });
         Add(leaving);
         Add(StartBattlePage);
+        Add(new SceneObject()).Add(Claims);
         Add(notFull);
         Add(ways);
     }
