@@ -25,7 +25,7 @@ Part[] band =
     // The shakuhachi is blown over its edge like the ney, with as much breath in the tone.
     new("ney", [new(77)]),
     // No violin sounds as much through the nose as a viola played high.
-    new("kamancheh", [new(41)]) { Retuned = [(82, 28), (88, -19)] },
+    new("kamancheh", [new(41)]) { Retuned = [(88, -19)] },
     new("ney-anban", [new(109)]),
     new("sorna", [new(111)]),
     new("flute", [new(73)]),

@@ -19,7 +19,9 @@ public class SoundTests
     static SoundClip Music(float level, double seconds = .25) =>
         new("music", () => Enumerable.Range(0, 1000).Select(_ => Part(level, seconds)));
 
-    static float[] Part(float level, double seconds) => [.. Enumerable.Repeat(level, (int)(seconds * SoundClip.Rate) * 2)];
+    static short[] Part(float level, double seconds) => [.. Enumerable.Repeat(Sample(level), (int)(seconds * SoundClip.Rate) * 2)];
+
+    static short Sample(float level) => (short)(level * short.MaxValue);
 
     float[] Hear(double seconds)
     {
@@ -80,11 +82,31 @@ public class SoundTests
     }
 
     [Fact]
+    public void Whoever_puts_the_game_away_or_ends_it_hears_the_music_fade()
+    {
+        stage.Mixer.Heard = stage.Mixer.Patient = true;
+        ReadyPlayer(Music(.2f)).Play();
+        Hear(.1);
+
+        stage.Mixer.Asleep = true;
+        float[] heard = Hear(.1);
+        Assert.True(stage.Mixer.IsSilent);
+        Assert.Equal(.2f, heard[0], 4);
+        Assert.Equal(0, heard[^1]);
+        Assert.InRange(LargestStep(heard), 0, .001f);
+
+        stage.Mixer.Asleep = false;
+        heard = Hear(.1);
+        Assert.Equal(.2f, heard[^1], 4);
+        Assert.InRange(LargestStep(heard), 0, .001f);
+    }
+
+    [Fact]
     public void Many_loud_clips_at_once_are_turned_down_instead_of_cut_off()
     {
         stage.Mixer.Heard = true;
         var wave = new SoundClip("wave", 1, () =>
-            [.. Enumerable.Range(0, SoundClip.Rate * 2).Select(i => MathF.Sin(i / 2 * .03f))]);
+            [.. Enumerable.Range(0, SoundClip.Rate * 2).Select(i => Sample(MathF.Sin(i / 2 * .03f)))]);
         foreach (int _ in Enumerable.Range(0, 100))
             ReadyPlayer(wave).Play();
 
@@ -99,7 +121,7 @@ public class SoundTests
     {
         stage.Mixer.Heard = stage.Mixer.Patient = true;
         ReadyPlayer(Music(.2f)).Play();
-        var jingle = new SoundClip("jingle", 1, () => new float[3 * SoundClip.Rate]) { Leads = true };
+        var jingle = new SoundClip("jingle", 1, () => new short[3 * SoundClip.Rate]) { Leads = true };
         ReadyPlayer(jingle).Play();
 
         float[] heard = Hear(4);
@@ -114,7 +136,7 @@ public class SoundTests
     public void Sounds_come_from_their_side_and_no_two_are_alike()
     {
         stage.Mixer.Heard = true;
-        var knock = new SoundClip("knock", .1, () => [.. Enumerable.Repeat(.5f, SoundClip.Rate / 5)]) { Varies = true };
+        var knock = new SoundClip("knock", .1, () => Part(.5f, .1)) { Varies = true };
         SoundPlayer right = ReadyPlayer(knock);
         right.Side = .5f;
         var lengths = new HashSet<int>();

@@ -17,10 +17,14 @@ public sealed class Mixer
     /// <summary>How much a clip that varies differs in speed and loudness each time.</summary>
     const float SpeedRange = .035f, VolumeRange = .14f;
 
+    /// <summary>It falls asleep and wakes within 30 ms, so that no wave is torn off.</summary>
+    const float AwakePerBlock = .1f;
+
     readonly Voice?[] voices = new Voice?[MostVoices];
     readonly Limiter limiter = new(Block);
     readonly Random dice = new(1);
     float music = 1;
+    volatile float awake = 1;
 
     /// <summary>Tells of every clip that begins to play, also when there are no speakers.</summary>
     public event Action<SoundClip>? Played;
@@ -33,6 +37,9 @@ public sealed class Mixer
 
     /// <summary>While asleep everything stands still in silence.</summary>
     public volatile bool Asleep;
+
+    /// <summary>Whether nothing is heard any more, because it sleeps.</summary>
+    public bool IsSilent => awake == 0;
 
     internal Voice? Play(SoundClip clip, Manner manner)
     {
@@ -57,7 +64,8 @@ public sealed class Mixer
     public void Mix(Span<float> block)
     {
         block.Clear();
-        if (Asleep)
+        float before = awake, now = awake = Math.Clamp(before + (Asleep ? -AwakePerBlock : AwakePerBlock), 0, 1);
+        if (before + now == 0)
             return;
         bool stepsBack = false;
         for (int i = 0; i < voices.Length && !stepsBack; i++)
@@ -69,5 +77,7 @@ public sealed class Mixer
                 Volatile.Write(ref voices[i], null);
         }
         limiter.Apply(block);
+        for (int i = 0; before + now < 2 && i < block.Length; i++)
+            block[i] *= before + (now - before) * i / block.Length;
     }
 }

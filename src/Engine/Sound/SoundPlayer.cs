@@ -62,7 +62,11 @@ public sealed class SoundPlayer : Component
 
     protected override void Created() => Prepare();
 
-    protected override void SwitchedOff() => Stop();
+    protected override void SwitchedOff()
+    {
+        Stop();
+        Clip?.Forget();
+    }
 
     /// <summary>Makes the clip ready to be played at once.</summary>
     public void Prepare()

@@ -6,6 +6,9 @@ namespace Fortress.Engine;
 /// <summary>Brings the mixed sound to the machine's speakers. Where there are none, the game plays on in silence.</summary>
 public sealed unsafe class Speakers : IDisposable
 {
+    /// <summary>Milliseconds to wait for the last sound to die away. Speakers that stand still never take it.</summary>
+    const int LongestFarewell = 150;
+
     readonly float[] block = new float[Mixer.Block];
     readonly Mixer mixer;
     readonly SDL_AudioStream* stream;
@@ -25,6 +28,8 @@ public sealed unsafe class Speakers : IDisposable
 
     public void Dispose()
     {
+        mixer.Asleep = true;
+        SpinWait.SpinUntil(() => !mixer.Heard || mixer.IsSilent, LongestFarewell);
         mixer.Heard = false;
         if (stream is not null)
             SDL_DestroyAudioStream(stream);

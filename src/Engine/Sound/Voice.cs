@@ -12,10 +12,10 @@ sealed class Voice(SoundClip clip, Manner manner)
     /// <summary>Blocks for which an effect that isn't made yet is waited for. Later than that it would belong to nothing that is seen.</summary>
     const int Patience = 20;
 
-    readonly float left = 1 - Math.Max(manner.Side, 0), right = 1 + Math.Min(manner.Side, 0);
+    readonly float left = (1 - Math.Max(manner.Side, 0)) / short.MaxValue, right = (1 + Math.Min(manner.Side, 0)) / short.MaxValue;
 
     readonly Performance? music = clip.Perform();
-    float[]? samples;
+    short[]? samples;
     float fade = 1;
     float gain = manner.Volume;
     volatile float fadePerSecond;
@@ -30,7 +30,11 @@ sealed class Voice(SoundClip clip, Manner manner)
     /// <summary>Whether music steps back for it now. Its echo may go under.</summary>
     public bool Leads => clip.Leads && clip.Samples is not null && position < clip.Seconds * SoundClip.Rate;
 
-    public void Stop(float fadeOut) => fadePerSecond = -1 / Math.Max(fadeOut, ShortestFade);
+    public void Stop(float fadeOut)
+    {
+        fadePerSecond = -1 / Math.Max(fadeOut, ShortestFade);
+        music?.End();
+    }
 
     /// <summary>Adds its next samples to the block, at a share of its loudness. Returns false when there will be no more.</summary>
     public bool AddTo(Span<float> block, float share, bool patient)
@@ -65,5 +69,5 @@ sealed class Voice(SoundClip clip, Manner manner)
         return fade > 0;
     }
 
-    float[]? Next(bool patient) => music is null ? clip.Samples : music.Take(patient);
+    short[]? Next(bool patient) => music is null ? clip.Samples : music.Take(patient);
 }

@@ -23,6 +23,12 @@ static partial class LargeMemory
         }
     }
 
+    /// <summary>
+    /// Frees what the last scene has left, within a few milliseconds. By itself the runtime would wait for more and more of it, as long as
+    /// the machine has memory.
+    /// </summary>
+    public static void Clear() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true, compacting: false);
+
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int Set(int option, int value);
 }

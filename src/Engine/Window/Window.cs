@@ -141,7 +141,10 @@ public sealed unsafe class Window : IDisposable
 
     void Show(float seconds)
     {
+        Scene? before = stage.Scene;
         stage.Frame(seconds);
+        if (stage.Scene != before)
+            LargeMemory.Clear();
         screen.Draw(box.Width, box.Height, draw);
         screen.Show();
     }

@@ -25,7 +25,7 @@ sealed class Effect
     }
 
     /// <param name="number">Its place in a list of players.</param>
-    public static float[] Make(SoundRow row, Tuning tuning, int number)
+    public static short[] Make(SoundRow row, Tuning tuning, int number)
     {
         var effect = new Effect(row, tuning, number);
         using (effect.left)
@@ -101,7 +101,7 @@ sealed class Effect
         Recording.Mix(sound, echo.Samples[start..], level * echoes);
     }
 
-    float[] Finish()
+    short[] Finish()
     {
         Span<float> atLeft = left.Samples, atRight = right.Samples;
         if (row.Layers!.Any(layer => layer.Notes is not null))

@@ -60,16 +60,19 @@ static class Loudness
     }
 
     /// <summary>Brings the loudest moment, or stretch of so many seconds, to a loudness, and puts the ears side by side.</summary>
-    public static float[] Finish(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float decibels, float seconds = Moment)
+    public static short[] Finish(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float decibels, float seconds = Moment)
     {
-        var both = new float[left.Length * 2];
+        short[] both = Samples(left.Length * 2);
         Join(left, right, Gain(decibels, Of(left, right, seconds)), both);
         return both;
     }
 
+    /// <summary>Room for a made sound, apart from the garbage of its making: among that each sound would keep a gap open.</summary>
+    public static short[] Samples(int length) => GC.AllocateUninitializedArray<short>(length, pinned: true);
+
     /// <summary>Puts the ears side by side, so much louder than they are.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static void Join(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float gain, Span<float> both)
+    public static void Join(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float gain, Span<short> both)
     {
         for (int i = 0; i < left.Length; i++)
         {
@@ -81,9 +84,10 @@ static class Loudness
     /// <summary>The factor that brings a sound of so many decibels to others.</summary>
     public static float Gain(float wanted, float decibels) => MathF.Pow(10, (wanted - decibels) / 20);
 
-    static float Round(float sample)
+    static short Round(float sample)
     {
         float over = Math.Abs(sample) - Soft;
-        return over <= 0 ? sample : MathF.CopySign(Soft + (Top - Soft) * MathF.Tanh(over / (Top - Soft)), sample);
+        float soft = over <= 0 ? sample : MathF.CopySign(Soft + (Top - Soft) * MathF.Tanh(over / (Top - Soft)), sample);
+        return (short)MathF.Round(soft * short.MaxValue);
     }
 }

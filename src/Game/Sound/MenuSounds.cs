@@ -15,7 +15,7 @@ public abstract class MenuSounds(string scene) : Component
     protected SoundPlayer UISound_MainMusicTheme { get; private set; } = null!;
 
     /// <summary>What is left of the music in a hall, for as long as the player looks at what there is.</summary>
-    SoundPlayer rest = null!;
+    SoundPlayer? rest;
 
     /// <summary>Plays what somebody has raised a flag for: <c>Sounds.Serve(ref CoinFalls_Play, "CoinFalls");</c></summary>
     protected abstract void Serve();
@@ -27,7 +27,6 @@ public abstract class MenuSounds(string scene) : Component
     {
         Sounds = Object.Add(new SceneSounds(scene));
         UISound_MainMusicTheme = Sounds.Player(nameof(UISound_MainMusicTheme));
-        rest = Sounds.Player("AfterBattle");
         Object.Add(new ButtonClicks(Sounds.Player("UISound_ButtonClick")));
     }
 
@@ -42,9 +41,9 @@ public abstract class MenuSounds(string scene) : Component
 
     void PlayRest(bool wanted)
     {
-        if (wanted && !rest.IsPlaying)
-            rest.Play();
-        else if (!wanted && rest.IsPlaying)
+        if (wanted && rest is not { IsPlaying: true })
+            (rest ??= Sounds.Player("AfterBattle")).Play();
+        else if (!wanted && rest is { IsPlaying: true })
             rest.Stop();
     }
 

@@ -37,7 +37,7 @@ sealed class Music
         new(Tune.Climb, Who.Lead, .8f),
         new(Tune.Theme, Who.All, 1, Again: true),
         new(Tune.Theme, Who.All, 1, Closed: true),
-        new(Tune.None, Who.Nobody, .3f),
+        new(Tune.None, Who.Nobody, .6f),
     ];
 
     // A piece without a lead only beats the time, more and more of them.
@@ -77,18 +77,18 @@ sealed class Music
     }
 
     /// <summary>The parts of the piece, one for each phrase.</summary>
-    public static IEnumerable<float[]> Play(SoundRow row)
+    public static IEnumerable<short[]> Play(SoundRow row)
     {
         var music = new Music(row);
-        var recording = new Recording();
         float seconds = Bars * music.meter.Bar * music.sign, gain = 0;
+        using var recording = new Recording(seconds);
         for (int round = ImmutableInterlocked.AddOrUpdate(ref begun, (row.Clip, row.Key), 0, (_, before) => before + 1); ; round++)
         {
             List<Note>[] phrases = [.. music.Compose(round)];
             if (gain == 0)
                 gain = Loudness.Gain(Decibels - row.Softer, Recording.Guess(phrases.SelectMany(notes => notes), phrases.Length * seconds));
             foreach (List<Note> notes in phrases)
-                yield return recording.Take(notes, seconds, gain);
+                yield return recording.Take(notes, gain);
         }
     }
 

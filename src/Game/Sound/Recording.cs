@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
@@ -14,10 +13,14 @@ readonly record struct Note(Sound Sound, float At, float Level, float Side);
 /// <summary>
 /// Mixes notes of the band in the great hall, part after part. Whatever rings on after the end of a part is heard in the next one.
 /// </summary>
-sealed class Recording
+/// <param name="seconds">Length of a part.</param>
+sealed class Recording(float seconds) : IDisposable
 {
     /// <summary>So many seconds does the longest note ring on.</summary>
     public const float Longest = 8;
+
+    // So many seconds take the drone of two slow bars and what rings on after it.
+    const float Drone = 11.8f;
 
     // Seconds by which the far ear hears later.
     const float AroundTheHead = .0007f;
@@ -25,56 +28,57 @@ sealed class Recording
     // Decibels of notes that are played one after the other, with the hall around them.
     const float Heard = -22;
 
+    readonly int length = LengthOf(seconds);
+    readonly Track left = new(seconds + Longest), right = new(seconds + Longest), hall = new(seconds + Longest);
     readonly Hall room = new(1, 1.9f);
-    float[] left = [], right = [], hall = [];
-    float[] heard = [], part = [];
+    short[] heard = Loudness.Samples(2 * LengthOf(seconds)), part = Loudness.Samples(2 * LengthOf(seconds));
     Filter humLeft, humRight;
 
     /// <summary>About how loud so many seconds with these notes will be, in decibels. To know it well they would have to be played.</summary>
     public static float Guess(IEnumerable<Note> notes, float seconds) => Heard + 10 * MathF.Log10(notes.Sum(note =>
         note.Level * note.Level * (Band.All[note.Sound.Instrument].Ring > 0 ? .5f : note.Sound.Length + .2f)) / seconds);
 
-    /// <summary>The next part, with these notes. It is written over when the second one after it is made.</summary>
-    public float[] Take(IEnumerable<Note> notes, double seconds, float gain)
-    {
-        int length = (int)(seconds * SoundClip.Rate) & ~1;
-        int room = length + (int)(Longest * SoundClip.Rate);
-        if (left.Length < room)
-        {
-            Array.Resize(ref left, room);
-            Array.Resize(ref right, room);
-            Array.Resize(ref hall, room);
-        }
+    static int LengthOf(double seconds) => (int)(seconds * SoundClip.Rate) & ~1;
 
+    /// <summary>The next part, with these notes. It is written over when the second one after it is made.</summary>
+    public short[] Take(IEnumerable<Note> notes, float gain)
+    {
         // The same sound is played once and mixed wherever it comes.
-        float[] space = ArrayPool<float>.Shared.Rent((int)(Longest * SoundClip.Rate));
-        foreach (IGrouping<Sound, Note> same in notes.GroupBy(note => note.Sound))
+        using (var space = new Track(Drone))
         {
-            ReadOnlySpan<float> sound = Play(same.Key, space);
-            float echo = Band.All[same.Key.Instrument].Echo;
-            foreach (Note note in same)
+            foreach (IGrouping<Sound, Note> same in notes.GroupBy(note => note.Sound))
             {
-                int start = (int)(note.At * SoundClip.Rate), way = (int)(note.Side * AroundTheHead * SoundClip.Rate);
-                Mix(sound, left.AsSpan(start + Math.Max(way, 0)), note.Level * MathF.Sqrt((1 - note.Side) / 2));
-                Mix(sound, right.AsSpan(start + Math.Max(-way, 0)), note.Level * MathF.Sqrt((1 + note.Side) / 2));
-                Mix(sound, hall.AsSpan(start), note.Level * echo);
+                ReadOnlySpan<float> sound = Play(same.Key, space.Samples);
+                float echo = Band.All[same.Key.Instrument].Echo;
+                foreach (Note note in same)
+                {
+                    int start = (int)(note.At * SoundClip.Rate), way = (int)(note.Side * AroundTheHead * SoundClip.Rate);
+                    Mix(sound, left.Samples[(start + Math.Max(way, 0))..], note.Level * MathF.Sqrt((1 - note.Side) / 2));
+                    Mix(sound, right.Samples[(start + Math.Max(-way, 0))..], note.Level * MathF.Sqrt((1 + note.Side) / 2));
+                    Mix(sound, hall.Samples[start..], note.Level * echo);
+                }
             }
         }
-        ArrayPool<float>.Shared.Return(space);
 
-        this.room.AddTo(left.AsSpan(0, length), right.AsSpan(0, length), hall.AsSpan(0, length), .65f);
+        Span<float> atLeft = left.Samples[..length], atRight = right.Samples[..length];
+        room.AddTo(atLeft, atRight, hall.Samples[..length], .65f);
         // Some instruments were recorded beside a hum that nobody hears.
-        humLeft.High(left.AsSpan(0, length), 30);
-        humRight.High(right.AsSpan(0, length), 30);
+        humLeft.High(atLeft, 30);
+        humRight.High(atRight, 30);
         // One part is heard while the other one is made.
-        (heard, part) = (part, heard.Length == 2 * length ? heard : new float[2 * length]);
-        Loudness.Join(left.AsSpan(0, length), right.AsSpan(0, length), gain, part);
-        foreach (float[] track in new[] { left, right, hall })
-        {
-            track.AsSpan(length).CopyTo(track);
-            track.AsSpan(track.Length - length).Clear();
-        }
+        (heard, part) = (part, heard);
+        Loudness.Join(atLeft, atRight, gain, part);
+        left.GoOn(length);
+        right.GoOn(length);
+        hall.GoOn(length);
         return part;
+    }
+
+    public void Dispose()
+    {
+        left.Dispose();
+        right.Dispose();
+        hall.Dispose();
     }
 
     /// <summary>Writes a sound as it is played in a dry room, as loud as every other one, and returns what was written.</summary>

@@ -6,7 +6,7 @@ public sealed class SceneSounds(string scene, string? music = null) : SceneObjec
 {
     const float MusicFade = .6f, JingleFade = .2f;
 
-    readonly SoundClip[] clips = [.. SoundTable.Clips(scene, music)];
+    readonly SoundClip[] clips = SoundTable.Clips(scene, music);
     readonly Dictionary<string, Rotation> served = [];
 
     /// <summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fortress.Game.Sound;
 
 /// <summary>One note of a tune: its beginning and length in signs of the meter, and its step of the scale.</summary>
@@ -14,6 +16,9 @@ sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
 
     // A little below the first step lies the leading tone, and above the octave there is room for a cry.
     const int Lowest = -1, Highest = 11;
+
+    // Each draft asks for many of them.
+    readonly Dictionary<(int Step, char Drone), bool> resting = [];
 
     int Bar => meter.Bar;
 
@@ -89,9 +94,21 @@ sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
                 ease -= 2.5f;
         }
 
+        Steps all = default, beginnings = default, heights = default;
+        for (int n = 0, first = 0, sum = 0; n < tones.Length; n++)
+        {
+            all.Add(tones[n].Step);
+            sum += tones[n].Step;
+            if (n + 1 < tones.Length && tones[n + 1].At / Bar == tones[n].At / Bar)
+                continue;
+            beginnings.Add(tones[first].Step);
+            heights.Add((int)Math.Round((double)sum / (n + 1 - first)));
+            (first, sum) = (n + 1, 0);
+        }
+
         // One or two leaps make it known again. It has many notes but spans only about an octave, and has one summit.
         ease += leaps is 1 or 2 ? 2 : -leaps * .5f;
-        ease += Math.Min(tones.Select(tone => tone.Step).Distinct().Count(), 7) * 1.2f;
+        ease += Math.Min(all.Count, 7) * 1.2f;
         int top = tones.Max(tone => tone.Step);
         ease -= Math.Abs(Pitch(top) - Pitch(tones.Min(tone => tone.Step)) - 11) * .5f;
         ease -= (tones.Count(tone => tone.Step == top) - 1) * .7f;
@@ -99,8 +116,8 @@ sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
         ease -= tones.Count(tone => tone.Length >= meter.Beat && !Rests(tone.Step, drones[tone.At / Bar])) * 1.5f;
 
         // It goes somewhere: no two bars begin on the same note or lie at the same height.
-        ease += tones.GroupBy(tone => tone.At / Bar).Select(one => one.First().Step).Distinct().Count();
-        ease += tones.GroupBy(tone => tone.At / Bar).Select(one => (int)Math.Round(one.Average(tone => tone.Step))).Distinct().Count();
+        ease += beginnings.Count;
+        ease += heights.Count;
 
         // It closes on the first step of the scale, which it reaches from its neighbour, best from above; or it stays open.
         int last = tones[^2].Step - tones[^1].Step;
@@ -145,8 +162,11 @@ sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
         }
     }
 
+    bool Rests(int step, char drone) =>
+        resting.TryGetValue((step, drone), out bool rests) ? rests : resting[(step, drone)] = RubsAgainstNothing(step, drone);
+
     // Above the root lie the fifth or the fourth. The witness is at home wherever it doesn't rub against them.
-    bool Rests(int step, char drone)
+    bool RubsAgainstNothing(int step, char drone)
     {
         float[] apart = [.. scale.Drone(drone - '0').Select(pitch => Math.Abs(scale.Pitch(step) - pitch) % 12)];
         return apart.Contains(0) || Degree(step) == scale.Witness && apart.All(distance => distance is >= 1.5f and <= 10.5f);
@@ -155,4 +175,13 @@ sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
     static int Degree(int step) => (step + 6) % 7 + 1;
 
     string Any(string[] rhythms) => rhythms[dice.Next(rhythms.Length)];
+
+    /// <summary>Steps of the scale, each counted once.</summary>
+    struct Steps
+    {
+        uint marks;
+
+        public void Add(int step) => marks |= 1u << (step - Lowest);
+        public readonly int Count => BitOperations.PopCount(marks);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -13,15 +14,21 @@ public static class SoundTable
 
     internal static IReadOnlyDictionary<string, SoundRow[]> Rows => field ??= Read();
 
-    /// <summary>
-    /// New clips for a scene, in the order of the table. Each is made when it is first needed, and forgotten with whoever holds it.
-    /// </summary>
-    /// <param name="music">The piece whose notes all jingles take; if there is no such piece, the first one of the scene.</param>
-    public static IEnumerable<SoundClip> Clips(string scene, string? music = null)
+    /// <summary>Players come to the rooms of the menu again and again, and shouldn't wait for the same sounds each time.</summary>
+    static ImmutableDictionary<string, SoundClip[]> kept = ImmutableDictionary<string, SoundClip[]>.Empty;
+
+    /// <summary>The clips of a scene, in the order of the table. Each is made when it is first needed.</summary>
+    /// <param name="music">
+    /// The piece whose notes all jingles take, where a scene has several. Such clips are forgotten with whoever holds them.
+    /// </param>
+    public static SoundClip[] Clips(string scene, string? music = null) =>
+        music is null ? ImmutableInterlocked.GetOrAdd(ref kept, scene, New, music) : New(scene, music);
+
+    static SoundClip[] New(string scene, string? music)
     {
         SoundRow[] rows = Rows[scene];
         SoundRow tune = Array.Find(rows, row => row.Clip == music) ?? rows.First(row => row.Key is not null);
-        return rows.Concat(Rows[Everywhere]).SelectMany(row => row.Clips(tune));
+        return [.. rows.Concat(Rows[Everywhere]).SelectMany(row => row.Clips(tune))];
     }
 
     static Dictionary<string, SoundRow[]> Read()
