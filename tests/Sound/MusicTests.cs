@@ -44,7 +44,27 @@ public class MusicTests
         float[][] parts = [.. piece.Play().Take(14).Select(part => part.ToArray())];
         float[] loudness = [.. parts[..13].Select(Heard.LoudnessOf)];
         Assert.InRange(loudness.Max() - loudness.Min(), 5, 15);
+        // Where the band takes a breath it is softer, but still there.
+        Assert.All(loudness.Skip(1).Zip(loudness), part => Assert.InRange(part.First - part.Second, -8, 8));
         Assert.NotEqual(parts[0], parts[13]);
+    }
+
+    /// <summary>Each instrument has a recording for every few notes, and each of them was tuned by itself.</summary>
+    [Theory]
+    [InlineData("kamancheh")]
+    [InlineData("ney")]
+    [InlineData("flute")]
+    [InlineData("trumpet")]
+    public void Whoever_leads_is_in_tune_from_low_to_high(string instrument)
+    {
+        // Still higher ones tremble too widely to have a single pitch.
+        foreach (int pitch in Enumerable.Range(0, 7).Select(n => 52 + 5 * n))
+        {
+            float[] space = new float[SoundClip.Rate];
+            Orchestra.Play(instrument, pitch, 1, slide: 0, space);
+            float heard = 69 + 12 * MathF.Log2(Heard.Tone([.. space.SelectMany(sample => new[] { sample, sample })]) / 440);
+            Assert.True(Math.Abs(heard - MathF.Round(heard)) < .15f, $"{instrument} plays {heard:0.00} for {pitch}");
+        }
     }
 }
 
