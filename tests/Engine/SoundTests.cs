@@ -61,6 +61,22 @@ public class SoundTests
     }
 
     [Fact]
+    public void Music_that_began_without_speakers_is_heard_as_soon_as_there_are_some()
+    {
+        SoundPlayer music = Player(Music(.2f));
+        music.Play();
+        stage.Frame(1);
+        stage.Mixer.Heard = stage.Mixer.Patient = true;
+        stage.Frame(.1f);
+        Assert.Equal(.2f, Hear(.5)[^1], 4);
+
+        music.Stop();
+        Hear(.1);
+        stage.Frame(.1f);
+        Assert.Equal(0, Hear(.1).Max());
+    }
+
+    [Fact]
     public void Clips_sound_together_loop_end_and_stop_without_a_click()
     {
         stage.Mixer.Heard = stage.Mixer.Patient = true;

@@ -62,6 +62,13 @@ public sealed class SoundPlayer : Component
 
     protected override void Created() => Prepare();
 
+    protected internal override void Update()
+    {
+        // Music that began in silence begins again when speakers have come.
+        if (voice is null && Stage.Mixer.Heard && Clip is { IsMusic: true } && IsPlaying)
+            Play();
+    }
+
     protected override void SwitchedOff()
     {
         Stop();
