@@ -12,9 +12,9 @@ AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
         ? ((Exception)problem.ExceptionObject).Message
         : $"Fortress had to stop because of an error in the game.{Environment.NewLine}{problem.ExceptionObject}";
     Console.Error.WriteLine(message);
-    // There the game has no terminal in which that could be read.
-    if (OperatingSystem.IsWindows())
-        Window.Alert("Fortress", message);
+    // Few players have a terminal, and nobody sits in front of a game that takes a picture.
+    if (!args.Contains("--Picture", StringComparer.OrdinalIgnoreCase))
+        SystemBox.Show("Fortress", message);
     Environment.Exit(1);
 };
 

@@ -156,10 +156,6 @@ public sealed unsafe class Window : IDisposable
         return screen.Picture();
     }
 
-    /// <summary>Tells something in a box of the system's own, also where no window can be opened. Waits until it has been read.</summary>
-    public static void Alert(string title, string message) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
-
     /// <summary>The picture that the system shows for the program.</summary>
     public void SetIcon(SKBitmap icon)
     {
