@@ -1,6 +1,5 @@
 using System.IO.Pipes;
-using System.Security.Cryptography;
-using System.Text;
+using System.Net.Sockets;
 using Fortress.LocalServer;
 
 namespace Fortress.Game;
@@ -10,51 +9,77 @@ static class OpenGame
 {
     const int MostCalls = 20, MillisecondsPerCall = 100;
 
-    /// <summary>Whether a game that plays in this folder has been called, and comes forward. One that is just ending doesn't hear it.</summary>
+    /// <summary>Whoever doesn't come forward for so long hangs.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
+
+    /// <summary>Whether a game that plays in this folder has been called, and comes forward. One that hangs or is just ending doesn't.</summary>
     /// <param name="keepsPlayers">Whether the game has its own server, for which it has to wait until the folder is free.</param>
     public static bool ComesForward(string folder, bool keepsPlayers = true)
     {
-        if (!keepsPlayers)
-            return Hears(folder, 0);
+        Task<bool> answer = keepsPlayers ? CallWhileTaken(folder) : Call(folder, 0);
+        return answer.Wait(Patience) && answer.Result;
+    }
+
+    static async Task<bool> CallWhileTaken(string folder)
+    {
         for (int calls = 0; calls < MostCalls && FolderLock.IsTaken(folder); calls++)
-            if (Hears(folder, MillisecondsPerCall))
+            if (await Call(folder, MillisecondsPerCall))
                 return true;
         return false;
     }
 
-    static bool Hears(string folder, int milliseconds)
+    static async Task<bool> Call(string folder, int milliseconds)
     {
         try
         {
-            using var call = new NamedPipeClientStream(".", NameOf(folder), PipeDirection.In, PipeOptions.CurrentUserOnly);
-            call.Connect(milliseconds);
-            return true;
+            await using var call = new NamedPipeClientStream(".", NameOf(folder), PipeDirection.In, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+            await call.ConnectAsync(milliseconds);
+            return await call.ReadAsync(new byte[1]) > 0;
         }
-        catch (Exception fault) when (fault is TimeoutException or IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is TimeoutException || IsOfPipe(fault))
         {
             return false;
         }
     }
 
     /// <summary>Listens for those calls until the game ends.</summary>
-    public static async Task Listen(string folder, Action comeForward, CancellationToken end)
+    /// <param name="comeForward">Ends when the window has come forward.</param>
+    public static async Task Listen(string folder, Func<Task> comeForward, CancellationToken end)
     {
         try
         {
             while (true)
             {
-                await using var calls = new NamedPipeServerStream(
+                await using var call = new NamedPipeServerStream(
                     NameOf(folder), PipeDirection.Out, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
-                await calls.WaitForConnectionAsync(end);
-                comeForward();
+                await call.WaitForConnectionAsync(end);
+                await comeForward().WaitAsync(end);
+                await Answer(call);
             }
         }
-        catch (Exception fault) when (fault is OperationCanceledException or IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is OperationCanceledException || IsOfPipe(fault))
         {
             // Without it a second game says itself why it can't be played.
         }
     }
 
-    static string NameOf(string folder) =>
-        $"fortress-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))))[..16]}";
+    static async Task Answer(NamedPipeServerStream call)
+    {
+        try
+        {
+            await call.WriteAsync(new byte[1]);
+        }
+        catch (IOException)
+        {
+            // Who called has given up.
+        }
+    }
+
+    /// <summary>The last two come on Unix, where the name may belong to somebody else, and the path to it may be too long.</summary>
+    static bool IsOfPipe(Exception fault) =>
+        fault is IOException or UnauthorizedAccessException or SocketException or ArgumentOutOfRangeException;
+
+    /// <summary>Reckoned by hand, because this early nobody knows yet whether the system can encrypt.</summary>
+    internal static string NameOf(string folder) =>
+        $"fortress-{Path.GetFullPath(folder).Aggregate(14695981039346656037, (name, letter) => (name ^ letter) * 1099511628211):X16}";
 }

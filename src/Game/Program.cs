@@ -51,11 +51,18 @@ if (ScenesLoadController.Restart_App_in_Android)
 // The first picture is seen at once; all that takes longer happens behind it.
 void Begin()
 {
-    listening = OpenGame.Listen(settings.DataFolder, () => stage.Post(window.ComeForward), ending.Token);
+    listening = OpenGame.Listen(settings.DataFolder, ComeForward, ending.Token);
     world = new World(settings);
     world.Connect(stage);
     Scenes.AddTo(stage, world);
     stage.Load(settings["Scene"] is { Length: > 0 } scene ? scene : Scenes.Home);
+}
+
+Task ComeForward()
+{
+    var coming = new Task(window.ComeForward);
+    stage.Post(coming.RunSynchronously);
+    return coming;
 }
 
 // For those who build the game: says how long the start took, saves what the window shows after some frames, and ends,

@@ -278,17 +278,42 @@ public class StartTests
         using var ending = new CancellationTokenSource();
         int calls = 0;
         Assert.False(OpenGame.ComesForward(home, keepsPlayers: false));
-        Task listening = OpenGame.Listen(home, () => calls++, ending.Token);
+        Task listening = OpenGame.Listen(home, () => Task.FromResult(calls++), ending.Token);
         OtherThreads.Until(() => OpenGame.ComesForward(home, keepsPlayers: false));
+        // It hears more than one call, though perhaps not each of two at once.
         using (new Store(home))
-        {
-            Assert.True(OpenGame.ComesForward(home));
-            // It hears more than one call, though perhaps not each of two at once.
             OtherThreads.Until(() => OpenGame.ComesForward(home) && calls > 1);
-        }
         Assert.False(OpenGame.ComesForward(home));
         ending.Cancel();
         OtherThreads.Until(() => listening.IsCompleted);
+    }
+
+    [Fact]
+    public async Task A_game_that_ends_or_hangs_before_it_comes_forward_keeps_nobody_from_playing()
+    {
+        string home = Scratch.Folder().FullName;
+        using var ending = new CancellationTokenSource();
+        var called = new TaskCompletionSource();
+        Task listening = OpenGame.Listen(home, () =>
+        {
+            called.SetResult();
+            return new TaskCompletionSource().Task;
+        }, ending.Token);
+        Task<bool> second = Task.Run(() => OpenGame.ComesForward(home, keepsPlayers: false));
+        await Task.WhenAny(called.Task, second);
+        ending.Cancel();
+        Assert.False(await second);
+        await listening;
+    }
+
+    [Fact]
+    public async Task A_game_that_cant_listen_because_its_name_is_taken_plays_all_the_same()
+    {
+        string home = Scratch.Folder().FullName;
+        DirectoryInfo other = Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), "CoreFxPipe_" + OpenGame.NameOf(home)));
+        await OpenGame.Listen(home, () => Task.CompletedTask, new CancellationToken(canceled: true));
+        Assert.False(OpenGame.ComesForward(home, keepsPlayers: false));
+        other.Delete();
     }
 
     [Fact]
