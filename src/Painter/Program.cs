@@ -5,6 +5,7 @@ switch (args)
     case []:
         Album.Paint(Pictures.All);
         Album.RemoveOthers(Pictures.All);
+        MacIcon.Paint();
         break;
     case ["sheet", var start] when Pictures.Starting(start) is { Length: > 0 } pictures:
         ContactSheet.Save(start, pictures);
