@@ -37,6 +37,16 @@ public abstract class ChestPage : PopUp
             AddContents(Tables.Arenas.Arenas[arena - 1], Tables.Chests.ContentsOf(chest.Kind.Kind, arena));
     }
 
+    /// <summary>Says beside a clock why the chest stays closed. Under it, gems open the chest at once.</summary>
+    /// <param name="price">How many of them.</param>
+    protected void AddWait(Text reason, Func<int> price, Action open)
+    {
+        SceneObject strip = Panel.Add(new Picture("pills/time") { At = (52, ButtonsTop), Size = (880, 120) });
+        strip.Add(new Picture("icons-pale/wait") { Size = (76, 76), Middle = (806, 60), Tint = Palette.Turquoise });
+        strip.Add(reason);
+        Panel.Add(new GemButton(Labels.Home.OpenNow, 860, 164, Data, price) { At = (62, 1032), Clicked = open });
+    }
+
     void AddContents(Arena arena, ChestContents contents)
     {
         Panel.Add(new Ribbon(arena.NameFa, Tone.Blue, 520, 84, 46) { Middle = (PanelWidth / 2, 548) });
