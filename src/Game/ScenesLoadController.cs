@@ -96,13 +96,8 @@ public sealed class ScenesLoadController : Component
     IEnumerable<Wait> GoTo(string scene)
     {
         leaving = true;
-        while (!MayGo())
-        {
-            Scenes_LoadingPage?.Active = true;
-            yield return Wait.Until(MayGo);
-            // What has come just now may want to be seen.
-            yield return Seconds(.05f);
-        }
+        foreach (Wait wait in UntilFree(Scenes_LoadingPage))
+            yield return wait;
         Dis_Socket();
         yield return Seconds(.05f);
         Scenes_LoadingPage?.Active = true;
@@ -115,7 +110,20 @@ public sealed class ScenesLoadController : Component
         leaving = true;
         StartGameLoadingPage?.Active = true;
         yield return Seconds(2.1f);
-        yield return Wait.Until(MayGo);
+        foreach (Wait wait in UntilFree(StartGameLoadingPage))
+            yield return wait;
         Stage.Load(Scenes.Game);
+    }
+
+    /// <param name="page">Shown as long as the scene can't be left.</param>
+    IEnumerable<Wait> UntilFree(SceneObject? page)
+    {
+        while (!MayGo())
+        {
+            page?.Active = true;
+            yield return Wait.Until(MayGo);
+            // What has come just now may want to be seen.
+            yield return Seconds(.05f);
+        }
     }
 }
