@@ -22,9 +22,8 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
     void Ask()
     {
         awaited.UnionWith(records);
-        string message = Customnanoid.GenerateNonSecure();
-        foreach (Request request in FirstRequests)
-            Deliver(request with { MassageID = message });
+        foreach (Request request in FirstMessage())
+            Deliver(request);
     }
 
     /// <summary>

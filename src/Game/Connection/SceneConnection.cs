@@ -68,11 +68,16 @@ public abstract class SceneConnection(Purse purse) : Connection(purse)
             Server.Send_CreatGuestAccount = true;
         yield return Wait.Until(() => Server.DSJson1 is not null);
 
-        // All of them are the same message to the server.
-        string message = Customnanoid.GenerateNonSecure();
-        foreach (Request request in FirstRequests)
-            yield return Wait.For(Deliver(request with { MassageID = message }));
+        foreach (Request request in FirstMessage())
+            yield return Wait.For(Deliver(request));
         AddProgress(20);
+    }
+
+    /// <summary>The first requests. All of them are the same message to the server.</summary>
+    protected IEnumerable<Request> FirstMessage()
+    {
+        string message = Customnanoid.GenerateNonSecure();
+        return FirstRequests.Select(request => request with { MassageID = message });
     }
 
     IEnumerable<Wait> WatchLoading()
