@@ -48,7 +48,11 @@ public sealed partial class Server_Game_Scene(Assets assets) : SceneConnection(a
         ? "The server has sent no battle."
         : $"The battle can't begin without {string.Join(", ", Parts.Where((_, i) => !Start_Game[i]))}.";
 
-    protected override void Created() => ClearData();
+    protected override void Created()
+    {
+        base.Created();
+        ClearData();
+    }
 
     /// <summary>Nothing of the battle before reaches this one.</summary>
     static void ClearData()
