@@ -30,22 +30,23 @@ public sealed partial class Server
     public Errand Change(Request request, string to, int gems = 0)
     {
         bool isName = request == ChangeName;
-        (string? Name, string? Face) now = (DSJson1!.userName, DSJson1.Avatar), after = isName ? (to, now.Face) : (now.Name, to);
+        string value = isName ? nameof(PlayerValues.userName) : nameof(PlayerValues.Avatar);
+        string? name = DSJson1!.userName;
         Profile_LB_User_Data_Class? before = profile_LB_User_Data;
         // Somebody else's, asked for earlier, may come meanwhile.
-        Profile_LB_User_Data_Class? Told() => profile_LB_User_Data is { } told && (told.userName == now.Name || told.userName == after.Name) ? told : before;
+        Profile_LB_User_Data_Class? Told() => profile_LB_User_Data is { } told && (told.userName == name || isName && told.userName == to) ? told : before;
         return Errands.Run(new Errand
         {
             Request = request,
             Values = [to],
             Question = new(() => Deliver(ProfileOfOther, DSJson1.userID), Told),
-            Held = () => Told() is { } told && told != before && (told.userName, told.Avatar) == after ? 1 : 0,
+            Held = () => Told() is { } told && told != before && told.Text(value) == to ? 1 : 0,
             Gems = gems,
             Give = () => DSJson1.NumberOfUserNameEdit += isName && gems == 0 ? 1 : 0,
             Made = () =>
             {
                 foreach (PlayerValues record in (PlayerValues[])[DSJson1, maindata])
-                    (record.userName, record.Avatar) = after;
+                    record.Set(value, to);
             },
         });
     }
