@@ -14,14 +14,6 @@ public static class BadgeArt
 
     public static int Tiers => Metals.Length;
 
-    /// <summary>A whole badge; one that is not earned yet is grey.</summary>
-    public static void Badge(this SKCanvas canvas, float x, float y, float radius, string name, int tier, bool earned = true)
-    {
-        using var grey = canvas.Greyed(!earned);
-        canvas.BadgeRing(x, y, radius, tier);
-        canvas.BadgeEmblem(x, y, radius * EmblemSize, Emblem.Badge(name));
-    }
-
     /// <summary>The ring of a tier, with ribbons and a small star for each step.</summary>
     public static void BadgeRing(this SKCanvas canvas, float x, float y, float radius, int tier)
     {

@@ -3,21 +3,6 @@ namespace Fortress.Painter.Art;
 /// <summary>Bars that fill from the right, and the counters of money and cups.</summary>
 public static class BarArt
 {
-    /// <summary>A bar filled to a share of its length. A ghost shows as a pale band how full it was before.</summary>
-    public static void Bar(this SKCanvas canvas, SKRect box, float share, Tone tone, string text = "", float size = 0, float ghost = 0)
-    {
-        canvas.BarWell(box);
-        if (ghost > 0)
-            canvas.BarGhost(Filled(box, ghost));
-        if (share > 0)
-        {
-            SKRect now = Filled(box, share);
-            canvas.BarFilling(now, tone);
-            canvas.Glow(now.Left + now.Height / 2, now.MidY, now.Height * .9f, tone.Glow, .35f);
-        }
-        canvas.Write(text, box.MidX, box.MidY, Number(size > 0 ? size : box.Height * .78f, 3.5f));
-    }
-
     /// <summary>The empty bar.</summary>
     public static void BarWell(this SKCanvas canvas, SKRect box)
     {
@@ -39,20 +24,6 @@ public static class BarArt
     /// <summary>The pale band that shows how full a bar was before.</summary>
     public static void BarGhost(this SKCanvas canvas, SKRect box) =>
         canvas.Fill(Round(box, box.Height / 2), Down(White.Fade(.55f), Tone.Blue.Glow.Fade(.3f)));
-
-    /// <summary>An amount in a golden pill with its coin, gem or cup on the right, and perhaps a button to get more.</summary>
-    public static void Counter(this SKCanvas canvas, SKRect box, string amount, Token token, bool plus = true)
-    {
-        float height = box.Height;
-        canvas.CounterWell(box);
-        token(canvas, box.Right - height * .42f, box.MidY, height * .56f);
-
-        float left = box.Left + height * (plus ? .95f : .3f);
-        float right = box.Right - height * 1.03f;
-        canvas.Write(amount, (left + right) / 2, box.MidY, Number(height * .56f, 2.5f), right - left);
-        if (plus)
-            canvas.PlusButton(Box(box.Left - 2, box.Top - 1, height * .92f, height + 2));
-    }
 
     /// <summary>The golden pill without its content.</summary>
     public static void CounterWell(this SKCanvas canvas, SKRect box)
@@ -79,12 +50,5 @@ public static class BarArt
         SKPath plus = Svg("M-1 -.32H-.32V-1H.32V-.32H1V.32H.32V1H-.32V.32H-1Z").Placed(face.MidX, face.MidY, arm);
         canvas.Line(plus, 6, "#0E4428");
         canvas.Fill(plus, White);
-    }
-
-    static SKRect Filled(SKRect box, float share)
-    {
-        SKRect inside = box.Grown(-3);
-        float width = Math.Max(inside.Height, inside.Width * share);
-        return new SKRect(inside.Right - width, inside.Top, inside.Right, inside.Bottom);
     }
 }

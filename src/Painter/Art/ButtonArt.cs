@@ -37,32 +37,6 @@ public static class ButtonArt
         return face;
     }
 
-    /// <summary>A button with a text, and an icon on the right of it.</summary>
-    public static void Button(this SKCanvas canvas, SKRect box, Tone tone, string text, float size,
-        string? icon = null, float lip = 12, float radius = 26, bool pressed = false)
-    {
-        SKRect face = canvas.Button(box, tone, lip, radius, pressed);
-        TextStyle style = Title(size, 4) with { Colour = White, Edge = tone.Ink };
-        float textWidth = Lettering.Width(text, style);
-        float iconSpace = icon is null ? 0 : size * 1.4f;
-        float left = face.MidX - (textWidth + iconSpace) / 2;
-
-        canvas.Write(text, left, face.MidY, style with { Align = Align.Left });
-        if (icon is not null)
-            canvas.ButtonIcon(icon, left + textWidth + size * .875f, face.MidY, size * 1.05f, tone);
-    }
-
-    /// <summary>A button with an icon alone.</summary>
-    public static void IconButton(this SKCanvas canvas, SKRect box, Tone tone, string icon)
-    {
-        SKRect face = canvas.Button(box, tone, 10, box.Height * .3f);
-        canvas.ButtonIcon(icon, face.MidX, face.MidY, face.Height * .62f, tone);
-    }
-
-    /// <summary>The square button around a point.</summary>
-    public static void IconButton(this SKCanvas canvas, float x, float y, float radius, Tone tone, string icon) =>
-        canvas.IconButton(Box(x - radius, y - radius, radius * 2, radius * 2 + 8), tone, icon);
-
     /// <summary>The one strong button of a screen, in its golden frame. Returns its face.</summary>
     public static SKRect MainButton(this SKCanvas canvas, SKRect box, Tone tone, bool studs = false, bool pressed = false)
     {
@@ -79,7 +53,4 @@ public static class ButtonArt
         }
         return face;
     }
-
-    static void ButtonIcon(this SKCanvas canvas, string icon, float x, float y, float size, Tone tone) =>
-        canvas.Relief(icon, Centred(x, y, size, size), [.. Cream[..3], tone.Ink], 3.5f);
 }

@@ -24,15 +24,6 @@ public static class CardArt
 
     static readonly SKPath NamePlate = Svg("M6 316H294L286 342L294 368H6L14 342Z");
 
-    /// <summary>Draws a card with its upper left corner at x, y.</summary>
-    public static void Card(this SKCanvas canvas, float x, float y, float width, string code)
-    {
-        Card card = Cards.Find(code)!;
-        using var place = canvas.At(x, y, width / 300);
-        canvas.CardShadow((card.Attacks ? Attack : Defence).Outer);
-        canvas.CardFront(card);
-    }
-
     /// <summary>What never changes on a card, in 300 x 424 units. The level star covers the right one of the studs.</summary>
     public static void CardFront(this SKCanvas canvas, Card card)
     {
@@ -57,14 +48,6 @@ public static class CardArt
     }
 
     /// <summary>A card in a strip: no name, no values.</summary>
-    public static void SmallCard(this SKCanvas canvas, SKRect box, string code, string level)
-    {
-        Card card = Cards.Find(code)!;
-        canvas.SmallCard(box, card);
-        canvas.LevelStar(box.Right - box.Height * .12f, box.Top + box.Height * .14f, box.Height * .21f, level, card.Rarity);
-    }
-
-    /// <summary>The same without its level.</summary>
     public static void SmallCard(this SKCanvas canvas, SKRect box, Card card)
     {
         SKPath window = Round(box, 18);

@@ -3,31 +3,7 @@ namespace Fortress.Painter.Art;
 /// <summary>What several pages share: menu, top bar, header band and tabs.</summary>
 public static class PageArt
 {
-    static readonly (string Icon, string Name)[] MenuItems = [("poker-hand", "کارت‌ها"), ("castle", "خانه"), ("shop", "فروشگاه")];
     static readonly SKPath ChosenItem = Svg("M-180 1930V1752C-150 1740 -60 1738 0 1712C60 1738 150 1740 180 1752V1930Z");
-
-    /// <summary>The menu at the bottom, counted from the right; the chosen third rises to a soft point.</summary>
-    public static void Menu(this SKCanvas canvas, int chosen)
-    {
-        canvas.MenuBand();
-        for (int i = 0; i < MenuItems.Length; i++)
-        {
-            float x = 900 - i * 360;
-            if (i == chosen)
-            {
-                canvas.MenuChoice(x);
-                canvas.Relief(MenuItems[i].Icon, Centred(x, 1788, 112, 104), GoldMetal, 5);
-                canvas.Write(MenuItems[i].Name, x, 1876, Title(44, 4));
-            }
-            else
-            {
-                canvas.Relief(MenuItems[i].Icon, Centred(x, 1809, 84, 78), PaleBlue);
-                canvas.Write(MenuItems[i].Name, x, 1880, Title(38, 3) with { Colour = PaleText });
-            }
-        }
-        if (chosen != 0)
-            canvas.NewsDot(980, 1784, "4");
-    }
 
     /// <summary>The band of the menu, divided into three.</summary>
     public static void MenuBand(this SKCanvas canvas)
@@ -60,7 +36,7 @@ public static class PageArt
         canvas.Fill(Box(0, 131, 1080, 16), Down(Night.Fade(.6f), Night.Fade(0)));
     }
 
-    /// <summary>The same band without its title.</summary>
+    /// <summary>The band of a page, on which its title stands.</summary>
     public static void Header(this SKCanvas canvas, float height, Ink? ink = null)
     {
         SKRect band = Box(0, 0, 1080, height);
@@ -76,17 +52,6 @@ public static class PageArt
     }
 
     /// <summary>One tab; only its upper corners are round.</summary>
-    public static void Tab(this SKCanvas canvas, SKRect box, string title, bool chosen, string? icon = null)
-    {
-        canvas.Tab(box, chosen);
-        TextStyle style = Title(42, 3.5f) with { Colour = chosen ? White : SecondText, Edge = chosen ? Tone.Blue.Ink : Night };
-        float middle = icon is null ? box.MidX : box.MidX - 26;
-        float width = canvas.Write(title, middle, box.MidY, style);
-        if (icon is not null)
-            canvas.Relief(icon, Centred(middle + width / 2 + 34, box.MidY, 48, 48), chosen ? Cream : PaleBlue, 3);
-    }
-
-    /// <summary>A tab without its title.</summary>
     public static void Tab(this SKCanvas canvas, SKRect box, bool chosen)
     {
         using var corners = new SKRoundRect();

@@ -16,12 +16,6 @@ public sealed record Emblem(string Icon, SKColor Tint, SKColor Light, SKColor Da
     /// <summary>By how many degrees that icon must be turned to point upwards.</summary>
     public int WeaponTurn { get; init; }
 
-    /// <summary>A flag, sticker or card cover by its name in the game.</summary>
-    public static Emblem Decoration(string name) => Read(Looks.GetProperty("decorations").GetProperty(name));
-
-    /// <summary>The middle of one badge.</summary>
-    public static Emblem Badge(string name) => Badges.Single(badge => badge.Name == name).Emblem;
-
     /// <summary>What players choose from, by name: all flags, or all stickers. "unknown" is what only a newer game shows.</summary>
     /// <param name="kind">What their names end in.</param>
     public static IEnumerable<(string Name, Emblem Emblem)> Decorations(string kind) =>

@@ -15,9 +15,6 @@ public static class Lettering
         return line.Extent.Width;
     }
 
-    /// <summary>How wide a text will be.</summary>
-    public static float Width(string text, TextStyle style) => Line(text, style).Extent.Width;
-
     /// <summary>A Latin word as a shape around 0, 0, for words that are drawn like things.</summary>
     public static SKPath WordShape(string word, TextStyle style)
     {

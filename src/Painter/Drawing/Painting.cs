@@ -85,19 +85,6 @@ public static class Painting
         return state;
     }
 
-    /// <summary>Until disposed, everything turns grey: not owned, not earned or dead.</summary>
-    public static SKAutoCanvasRestore Greyed(this SKCanvas canvas, bool grey = true)
-    {
-        var state = new SKAutoCanvasRestore(canvas);
-        if (grey)
-        {
-            using SKColorFilter filter = Engine.Colours.Filter(White, grey: 1);
-            using var layer = new SKPaint { ColorFilter = filter };
-            canvas.SaveLayer(layer);
-        }
-        return state;
-    }
-
     static void Paint(this SKCanvas canvas, SKPath shape, SKPaint paint, float blur)
     {
         using SKMaskFilter? soft = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;

@@ -23,8 +23,6 @@ public static class Paints
     public static readonly SKColor Sunlight = Hex("#FFF3DC");
     public static readonly SKColor GoldGlow = Hex("#FFD86A");
 
-    public static readonly SKColor PaleText = Hex("#C8D6FA");
-
     /// <summary>The turquoise stone in studs, and the colour of a gem.</summary>
     public static readonly SKColor Jewel = Hex("#1FD9C8");
     public static readonly SKColor Ruby = Hex("#FF4B5E");

@@ -80,9 +80,6 @@ sealed partial class Place(SKCanvas canvas)
         return state;
     }
 
-    /// <summary>Until disposed, everything is scaled around a foot of its own.</summary>
-    public SKAutoCanvasRestore At(float x, float foot, float scale, float degrees = 0) => canvas.At(x, foot, scale, degrees);
-
     /// <summary>What is painted inside comes out in coarse squares.</summary>
     public void Pixels(float side, Action<Place> paint)
     {
