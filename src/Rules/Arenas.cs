@@ -14,13 +14,12 @@ public sealed record ArenaTable(int MaxCups, ImmutableArray<Arena> Arenas)
 
 /// <summary>One battlefield: its look and, for the game server, what a battle there brings.</summary>
 /// <param name="Number">1 to 25.</param>
-/// <param name="Art">What stands in the picture.</param>
 /// <param name="Palette">Sky, ground, accent.</param>
 /// <param name="LowestLevel">Of the cards of opponents met here.</param>
 /// <param name="NewCards">Codes of the cards that chests and offers start to give here.</param>
 public sealed record Arena(
-    int Number, int CupsFrom, int CupsTo, string NameFa, ImmutableArray<string> Art, ImmutableArray<string> Palette,
-    string MusicMood, int WinCups, int LoseCups, int WinCoins, int LowestLevel, int HighestLevel, ImmutableArray<string> NewCards);
+    int Number, int CupsFrom, int CupsTo, string NameFa, ImmutableArray<string> Palette,
+    int WinCups, int LoseCups, int WinCoins, int LowestLevel, int HighestLevel, ImmutableArray<string> NewCards);
 
 /// <summary>The 100 rewards on the way up through the arenas.</summary>
 public sealed record ArenaRewardTable(ImmutableArray<ArenaReward> Rewards);

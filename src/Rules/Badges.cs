@@ -41,7 +41,6 @@ public sealed record EarnedBadge(
 public sealed record BadgeCaptions(string Achievement, string Skill);
 
 /// <summary>A badge for something done often.</summary>
-/// <param name="Index">Place on the wall.</param>
 /// <param name="Name">Also the player's value that holds the tier reached.</param>
 /// <param name="RecordPair">Place of tier and count among the badges that the server sends.</param>
 /// <param name="CountField">The player's value that counts what was done.</param>
@@ -49,7 +48,7 @@ public sealed record BadgeCaptions(string Achievement, string Skill);
 /// <param name="Titles">One per tier.</param>
 /// <param name="Targets">The count that each earned tier needs.</param>
 public sealed record AchievementBadge(
-    int Index, string Name, int RecordPair, string CountField, ImmutableArray<string> Tiers, ImmutableArray<string> Titles,
+    string Name, int RecordPair, string CountField, ImmutableArray<string> Tiers, ImmutableArray<string> Titles,
     ImmutableArray<int> Targets, string Description);
 
 /// <summary>What the badges for battles won with a card have in common.</summary>
@@ -59,7 +58,7 @@ public sealed record BadgeTexts(ImmutableArray<string> Titles, string Descriptio
 
 /// <summary>A badge for battles won with one card.</summary>
 /// <param name="Card">Its code.</param>
-public sealed record SkillBadge(int Index, string Name, string Card, string Deck)
+public sealed record SkillBadge(string Name, string Card, string Deck)
 {
     public string CountField => Name.Replace("_Badg", "_Number");
 }
@@ -79,5 +78,4 @@ public sealed record DecorationCaptions(string Flag, string FlagSticker, string 
 /// <summary>Shown for a decoration that only a newer game knows.</summary>
 public sealed record DecorationTexts(string Title, string Comment);
 
-/// <param name="Art">What the picture shows.</param>
-public sealed record Decoration(string Name, string Title, string Comment, string Art);
+public sealed record Decoration(string Name, string Title, string Comment);

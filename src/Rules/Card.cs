@@ -18,7 +18,7 @@ public enum Rarity { Normal, Epic, Scarce, Legend }
 /// <param name="Index">Place in the card grid, over both decks.</param>
 /// <param name="Code">Begins the names of the card's values and ids ("STRhealth", "STRCard2").</param>
 /// <param name="Starter">Owned from the first day; grows by the bands that all starters share.</param>
-public sealed record Card(int Index, string Name, string Code, Deck Deck, int DeckIndex, Rarity Rarity, bool Starter)
+public sealed record Card(int Index, string Name, string Code, Deck Deck, Rarity Rarity, bool Starter)
 {
     /// <summary>Stands in place of the id of a card that the player doesn't own.</summary>
     public const string Unearned = "Unearned";
@@ -107,9 +107,8 @@ public sealed record PowerMarker(int Element, string Picture);
 /// <summary>What happens when a card strikes.</summary>
 /// <param name="Manner">strike, projectile, swarm, hail, beam, blast, spell or wave.</param>
 /// <param name="Blaze">The colours of its fire: fire, ice, venom, magic, steel, gold, blood or rose.</param>
-/// <param name="Motif">What the player sees, in words for the painter.</param>
 /// <param name="Impact">Kind of effect on the card that is hit, where it has its own.</param>
-public sealed record CardAction(ImmutableArray<Hit> Hits, string Manner, string Blaze, string Motif, string? Impact = null, Growth? Growth = null);
+public sealed record CardAction(ImmutableArray<Hit> Hits, string Manner, string Blaze, string? Impact = null, Growth? Growth = null);
 
 /// <summary>A blow: which damage rule, and whom it is aimed at.</summary>
 /// <param name="Place">
@@ -118,5 +117,5 @@ public sealed record CardAction(ImmutableArray<Hit> Hits, string Manner, string 
 /// </param>
 public sealed record Hit(string Damage, string Place);
 
-/// <summary>Each time the turn passes to the defence, a living card's stat rises by so many percent of itself.</summary>
-public sealed record Growth(string Stat, string Percent);
+/// <summary>Each time the turn passes to the defence, a living card's stat rises by as many percent of itself as its second power.</summary>
+public sealed record Growth(string Stat);

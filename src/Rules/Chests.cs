@@ -50,7 +50,7 @@ public sealed record OpeningNow(int MinutesPerGem, int LeastGems);
 public sealed record ChestContents(string Kind, int Arena, string Coins, string Cards, string Marker);
 
 /// <summary>Pages of these slots show another marker.</summary>
-public sealed record ChestContentsException(string Kind, int Arena, string Page, ImmutableArray<int> Slots, string Marker);
+public sealed record ChestContentsException(string Kind, int Arena, ImmutableArray<int> Slots, string Marker);
 
 /// <param name="Most">The most copies of a rarity, in all kinds but the legendary.</param>
 /// <param name="Home">By kind of chest: its three cards.</param>
@@ -70,9 +70,9 @@ public sealed record ShopChest(string Type, string Name, string NameFa, int Gems
     public string Look { get; } = Type.ToLowerInvariant();
 }
 
-/// <summary>What a shop chest holds for a player between these cups, shown and given.</summary>
+/// <summary>What a shop chest holds for a player with up to so many cups, shown and given.</summary>
 public sealed record ShopChestContents(
-    string Type, int Arena, int CupsFrom, int CupsTo, int Cards, int Coins, int Epic, int Scarce, int Legend = 0);
+    string Type, int Arena, int CupsTo, int Cards, int Coins, int Epic, int Scarce, int Legend = 0);
 
 /// <param name="Slots">By type of chest: the rarities of its five cards.</param>
 public sealed record ShopChestRewards(Dictionary<string, ImmutableArray<Rarity>> Slots)

@@ -19,7 +19,7 @@ public sealed record PlayerTable(
 }
 
 /// <summary>A new player's belongings, beside the twelve starter cards at level 1.</summary>
-/// <param name="Copies">Spare copies by card code.</param>
+/// <param name="Copies">Spare copies by card code. With those of the first chest they pay the upgrade that the tutorial shows.</param>
 /// <param name="AttackDeck">Base ids; an empty slot is filled in the tutorial.</param>
 public sealed record NewPlayer(
     string UserName, int Coins, int Gems, string Avatar, string Flag, string FlagSticker, string CardCover,
@@ -29,7 +29,7 @@ public sealed record NewPlayer(
 /// <param name="Cards">Card ids of the six defenders.</param>
 /// <param name="HealthPercent">What is left of their health.</param>
 public sealed record TutorialBattle(
-    string Opponent, int Cup, int Level, ImmutableArray<string> Cards, int HealthPercent, bool PlayerStarts, string Chest);
+    string Opponent, int Cup, int Level, ImmutableArray<string> Cards, int HealthPercent);
 
 /// <summary>Names for leaderboards, opponents and reports, the strongest first.</summary>
 public sealed record OtherPlayers(int FirstCups, int CupStep, ImmutableArray<string> Names);

@@ -12,8 +12,6 @@ public class RulesTests
     public void Every_table_can_be_read()
     {
         Assert.Equal(Enumerable.Range(0, Cards.All.Length), Cards.All.Select(card => card.Index));
-        Assert.Equal(Enumerable.Range(0, Cards.BD.Length), Cards.BD.Select(card => card.DeckIndex));
-        Assert.Equal(Enumerable.Range(0, Cards.FD.Length), Cards.FD.Select(card => card.DeckIndex));
         Assert.Equal(12, Cards.All.Count(card => card.Starter));
         Assert.Equal(Tables.Arenas.Arenas.Length * Tables.Chests.Kinds.Length, Tables.Chests.Contents.Length);
         Assert.Equal(57, Tables.Player.HighestLevel);
