@@ -3,6 +3,9 @@ using System.Text.Json;
 namespace Fortress.Painter.Data;
 
 /// <summary>An icon in its colour before its own ground: a card, a badge, a flag, a sticker or a card cover.</summary>
+/// <param name="Icon">Its name in icons.json.</param>
+/// <param name="Light">The middle of the ground; <paramref name="Dark"/> its edge.</param>
+/// <param name="Scene">The silhouette behind the icon.</param>
 public sealed record Emblem(string Icon, SKColor Tint, SKColor Light, SKColor Dark, string Scene = "")
 {
     static readonly JsonElement Looks = Folder.OwnTable("card-icons.json");
