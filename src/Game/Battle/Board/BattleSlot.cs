@@ -66,7 +66,7 @@ public sealed class BattleSlot : Button
         cracks = body.Add(new Cracks { Name = "Cracks", Light = 0xFFFFC070, Thickness = 4 });
         flash = body.Add(new Picture($"card-parts/veil-{shape}") { Size = Size, Blend = SKBlendMode.Plus, Opacity = 0 });
         if (side == Party.PLY)
-            body.Add(new HourGlass(this, board.Data));
+            body.Add(new WaitingVeil(this, board.Data));
         body.Add(new Picture("battle/skull") { Name = "Skull", Middle = (CardWidth / 2, 150), Opacity = 0 });
 
         count = body.Add(new Text("", TextStyle.Number(110, 8) with { Edge = 0xFF6A0A14, LeftToRight = true }) { Middle = (CardWidth / 2, 150) });

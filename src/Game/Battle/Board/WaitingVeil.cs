@@ -1,11 +1,11 @@
 namespace Fortress.Game;
 
 /// <summary>Lies over a card that has struck and waits for the others.</summary>
-public sealed class HourGlass : SceneObject
+public sealed class WaitingVeil : SceneObject
 {
     const float FadeSeconds = .3f;
 
-    public HourGlass(BattleSlot slot, GameSceneData data)
+    public WaitingVeil(BattleSlot slot, GameSceneData data)
     {
         Size = slot.Size;
         Opacity = 0;
@@ -14,7 +14,7 @@ public sealed class HourGlass : SceneObject
         Add(new Watch(this, slot, data));
     }
 
-    sealed class Watch(HourGlass glass, BattleSlot slot, GameSceneData data) : Component
+    sealed class Watch(WaitingVeil veil, BattleSlot slot, GameSceneData data) : Component
     {
         bool shown;
 
@@ -25,7 +25,7 @@ public sealed class HourGlass : SceneObject
             if (waits == shown || data.ActioninPlaying || slot.Acts)
                 return;
             shown = waits;
-            glass.FadeTo(waits ? 1 : 0, FadeSeconds);
+            veil.FadeTo(waits ? 1 : 0, FadeSeconds);
         }
     }
 }
