@@ -99,14 +99,14 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     {
         // Where no word will come, the server is asked as soon as the request has arrived.
         bool HasArrived() => errand.Answer is null && request.Outcome == Outcome.Acknowledged;
-        bool hasArrived = false;
+        bool askedSince = false;
         double end = double.PositiveInfinity;
         while (true)
         {
-            yield return Wait.Until(() => errand.Word is not null || HasArrived() && !hasArrived || connection.IsOver, atMost: Doubt);
+            yield return Wait.Until(() => errand.Word is not null || HasArrived() && !askedSince || connection.IsOver, atMost: Doubt);
             if (connection.IsOver)
                 yield break;
-            hasArrived = HasArrived();
+            askedSince = HasArrived();
             bool isSure = errand.Answer is not null && !IsOwed(errand.Answer);
             if (errand.Word == true && isSure)
             {
@@ -124,7 +124,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             // What was refused may be there all the same: the player has got it on another machine.
             if (isKnown
                 ? errand.Held() > errand.HeldBefore && (errand.Word != false || !isSure)
-                : errand.Word == true || hasArrived)
+                : errand.Word == true || askedSince)
             {
                 Make(errand, unheard.Find(errand.IsSameAs)?.PurseBefore ?? errand.PurseBefore);
                 yield break;
@@ -133,7 +133,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
                 errand.PurseBefore = purse.Told;
             if (request.HasEnded)
                 end = Math.Min(end, Stage.Clock.Now + Patience);
-            bool isRefused = errand.Word == false || hasArrived && request.HasSurelyArrived && isUpToDate;
+            bool isRefused = errand.Word == false || askedSince && request.HasSurelyArrived && isUpToDate;
             if (isRefused || isKnown && !purse.Holds(errand.Coins, errand.Gems) || Stage.Clock.HasReached(end))
                 yield break;
             if (errand.Word == true && !isSure)
