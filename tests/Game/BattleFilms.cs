@@ -3,7 +3,7 @@ using Fortress.Rules;
 
 namespace Fortress.Tests.Game;
 
-/// <summary>Films whole stretches of a battle, a second in each row, to see that it never stands still.</summary>
+/// <summary>Films whole stretches of a battle, a second in each row. It never stands still for so long.</summary>
 [Collection(nameof(GameRun))]
 public class BattleFilms
 {
@@ -20,7 +20,7 @@ public class BattleFilms
         Strike(game, 1, 4);
         film.Until(() => !Data(game).Turn);
         film.Pass(1.5f);
-        Counter(game, 2, 3);
+        Counter(2, 3);
         film.Until(() => Data(game).Turn);
         film.Pass(.5f);
         Strike(game, 2, 5);
@@ -54,7 +54,7 @@ public class BattleFilms
         game.Pass(4);
         Data(game).Turn = false;
         using var film = new Film(game, "defeat");
-        Counter(game, 4, 1);
+        Counter(4, 1);
         film.Until(() => game.Reads(Labels.Game.Continue));
         film.Pass(1);
     }
@@ -85,7 +85,7 @@ public class BattleFilms
     }
 
     /// <summary>The opponent acts, as if the server had said so.</summary>
-    static void Counter(GameRun game, int from, int to)
+    static void Counter(int from, int to)
     {
         SideActions.OPP.AnimNameFromServer[from - 1] = $"{new ActionName(Cards.Find(Defenders[from - 1])!, from, to)}";
         SideActions.OPP.GetActionFromServer = true;
@@ -94,8 +94,11 @@ public class BattleFilms
     /// <summary>Sheets of frames, taken while the game plays.</summary>
     sealed class Film(GameRun game, string name) : IDisposable
     {
+        const int LongestScene = 30;
+
         SKSurface? sheet;
-        int taken;
+        int taken, still;
+        byte[] seen = [];
 
         public void Pass(float seconds)
         {
@@ -105,8 +108,8 @@ public class BattleFilms
 
         public void Until(Func<bool> happened)
         {
-            while (!happened())
-                Take();
+            for (int end = taken + LongestScene * FramesPerSecond; !happened(); Take())
+                Assert.True(taken < end, "The battle doesn't go on.");
         }
 
         void Take()
@@ -115,6 +118,10 @@ public class BattleFilms
             int place = taken++ % perSheet;
             sheet ??= SKSurface.Create(new SKImageInfo(FramesPerSecond * Width, RowsPerSheet * Height));
             using SKImage picture = game.Stage.Scene!.Picture(Width);
+            byte[] now = picture.PeekPixels().GetPixelSpan().ToArray();
+            still = now.AsSpan().SequenceEqual(seen) ? still + 1 : 0;
+            Assert.True(still < FramesPerSecond, "The battle stands still.");
+            seen = now;
             sheet.Canvas.DrawImage(picture, place % FramesPerSecond * Width, place / FramesPerSecond * Height, SKSamplingOptions.Default);
             if (place == perSheet - 1)
                 Dispose();
