@@ -105,7 +105,7 @@ public sealed class BattleSlot : Button
         set
         {
             field = value;
-            glow.Colour = Acts ? Acting : Blows > 0 ? Aimed : value;
+            Shine();
         }
     }
 
@@ -116,7 +116,7 @@ public sealed class BattleSlot : Button
         set
         {
             field = value;
-            Light = Light;
+            Shine();
         }
     }
 
@@ -128,7 +128,7 @@ public sealed class BattleSlot : Button
         {
             field = value;
             count.Value = value > 1 ? $"×{value}" : "";
-            Light = Light;
+            Shine();
         }
     }
 
@@ -143,6 +143,8 @@ public sealed class BattleSlot : Button
 
     /// <summary>Where a blow lands: on the picture of the card, so that its values can still be read.</summary>
     public SKPoint Heart => new(X + Width / 2, Y + 140);
+
+    void Shine() => glow.Colour = Acts ? Acting : Blows > 0 ? Aimed : Light;
 
     /// <summary>Lays a card here, and says a moment later that it is ready.</summary>
     public IEnumerable<Wait> Load(Card card, bool[] Init_Full)
