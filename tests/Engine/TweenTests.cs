@@ -20,16 +20,14 @@ public class TweenTests
     public void The_end_value_arrives_exactly_and_once(float frame)
     {
         List<float> values = [];
-        List<string> calls = [];
-        one.Tween(3, 7.1f, .5f, values.Add, Ease.OutCubic)
-            .OnUpdate(() => calls.Add("update")).Then(() => calls.Add("end"));
+        List<int> ends = [];
+        one.Tween(3, 7.1f, .5f, values.Add, Ease.OutCubic).Then(() => ends.Add(values.Count));
 
         Pass(5, frame);
 
         Assert.Equal(7.1f, values[^1]);
         Assert.Single(values, 7.1f);
-        Assert.Equal(values.Count + 1, calls.Count);
-        Assert.Equal(calls.Count - 1, calls.IndexOf("end"));
+        Assert.Equal(values.Count, Assert.Single(ends));
     }
 
     [Fact]

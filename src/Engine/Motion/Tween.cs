@@ -13,7 +13,6 @@ public sealed class Tween : IEnding
     readonly Ease ease;
     readonly Stage stage;
     double begin;
-    Action? updated;
     Action? ended;
 
     /// <param name="property">What it moves, if only one tween at a time may do so: a new one takes over from the old.</param>
@@ -43,13 +42,6 @@ public sealed class Tween : IEnding
         return this;
     }
 
-    /// <summary>Called after every step, the last one included.</summary>
-    public Tween OnUpdate(Action action)
-    {
-        updated += action;
-        return this;
-    }
-
     /// <summary>Called once when it has arrived, but not when it was stopped.</summary>
     public Tween Then(Action action)
     {
@@ -76,7 +68,6 @@ public sealed class Tween : IEnding
         Running = !arrived;
         // Close to the end, rounding must not make it seem to have arrived.
         move(share == 1 && !arrived ? MathF.BitDecrement(1) : share);
-        updated?.Invoke();
         if (arrived)
             ended?.Invoke();
     }

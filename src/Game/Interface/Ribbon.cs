@@ -5,13 +5,11 @@ public sealed class Ribbon : SceneObject
 {
     const float TallerThanUsual = 100;
 
-    readonly Picture cloth;
-
     /// <param name="size">Of the letters; fitting the height when not given.</param>
     public Ribbon(string title, Tone tone, float width, float height, float size = 0)
     {
         Size = (width, height);
-        cloth = Add(new Picture(PictureOf(tone)) { Size = Size });
+        Add(new Picture($"{(height > TallerThanUsual ? "ribbons-large" : "ribbons")}/{tone.Name}") { Size = Size });
         TextStyle style = TextStyle.Title(size > 0 ? size : height * .58f, Math.Max(3, height * .05f));
         Title = Add(new Text(title, style with { Edge = tone.Ink, Letters = Palette.TitleLetters })
         {
@@ -21,15 +19,4 @@ public sealed class Ribbon : SceneObject
     }
 
     public Text Title { get; }
-
-    public Tone Tone
-    {
-        set
-        {
-            cloth.Texture = PictureOf(value);
-            Title.Edge = value.Ink;
-        }
-    }
-
-    string PictureOf(Tone tone) => $"{(Height > TallerThanUsual ? "ribbons-large" : "ribbons")}/{tone.Name}";
 }
