@@ -74,7 +74,6 @@ public sealed class Kit : Sample
     {
         Add(new Toggle(isOn: true) { At = (440, 976) });
         Add(new Toggle { At = (320, 976) });
-        Add(new CheckBox(isChecked: true) { At = (238, 974) });
         Add(new NewsDot(26, 5) { Middle = (186, 1000) });
         Add(new LevelStar(46) { Middle = (96, 1000) }).Number.Value = "14";
     }

@@ -3,7 +3,7 @@ namespace Fortress.Painter.Art;
 /// <summary>What the player is told about a field that he types into.</summary>
 public enum FieldState { Idle, Focused, Filled, Right, Wrong }
 
-/// <summary>Things that are set by hand: input fields, the boxes of a code, toggles and check boxes.</summary>
+/// <summary>Things that are set by hand: input fields, the boxes of a code, and toggles.</summary>
 public static class FieldArt
 {
     /// <summary>The well that a text is typed into.</summary>
@@ -44,16 +44,4 @@ public static class FieldArt
     /// <summary>A toggle without its knob.</summary>
     public static void ToggleTrack(this SKCanvas canvas, float left, float y, bool on) =>
         canvas.Well(Round(Box(left, y - 25, 104, 50), 25), on ? Down("#1C7A3A", "#58D05A") : Down("#0A1030", "#2A3874"), 5, outline: 7);
-
-    /// <summary>The well of a check box.</summary>
-    public static void CheckBox(this SKCanvas canvas, SKRect box)
-    {
-        SKPath well = Round(box, 14);
-        canvas.Well(well, Down("#0A1030", "#2A3874"), 5, outline: 6);
-        canvas.Line(well, 3, DeepGold);
-    }
-
-    /// <summary>The green tick in a check box.</summary>
-    public static void CheckMark(this SKCanvas canvas, SKRect box) =>
-        canvas.Relief("check-mark", box, Hex("#D6FF8F", "#7BDB45", "#2FA347", "#0E5430"));
 }

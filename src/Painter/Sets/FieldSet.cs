@@ -26,8 +26,6 @@ public static class FieldSet
         new("switches/on", Box(0, 0, 104, 50), canvas => canvas.ToggleTrack(0, 25, on: true)),
         new("switches/off", Box(0, 0, 104, 50), canvas => canvas.ToggleTrack(0, 25, on: false)),
         new("switches/knob", Box(0, 0, 52, 52), canvas => canvas.MetalDisc(26, 26, 26, GoldMetal)),
-        new("switches/box", Box(0, 0, 54, 54), canvas => canvas.CheckBox(Box(0, 0, 54, 54))),
-        new("switches/check", Box(0, 0, 40, 40), canvas => canvas.CheckMark(Box(0, 0, 40, 40))),
     ];
 
     static string Name(FieldState state) => state.ToString().ToLowerInvariant();
