@@ -12,7 +12,6 @@ public static class Fonts
     public const string Black = "Vazirmatn-Black";
     public const string ExtraBold = "Vazirmatn-ExtraBold";
     public const string Bold = "Vazirmatn-Bold";
-    public const string Cinzel = "Cinzel-ExtraBold";
 
     // For players who write their name in other letters, or draw it.
     static readonly string[] SystemFonts =

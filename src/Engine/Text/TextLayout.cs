@@ -343,7 +343,6 @@ sealed class TextLayout : IDisposable
     /// <summary>Distance from the base line to the visual middle, as a part of the size.</summary>
     static float HalfHeight(string text, string font) =>
         font == Fonts.Lalezar ? .29f
-        : font == Fonts.Cinzel ? .35f
         : text.Any(char.IsLetter) ? .30f
         : .355f;
 }

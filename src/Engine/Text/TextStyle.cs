@@ -44,8 +44,4 @@ public sealed record TextStyle(string Font, float Size)
     /// <summary>Vazirmatn Bold: running text and remarks.</summary>
     public static TextStyle Running(float size, float outline = 0) =>
         new(Fonts.Bold, size) { Outline = outline, Colour = PaleBlue };
-
-    /// <summary>Cinzel: Latin display text.</summary>
-    public static TextStyle Latin(float size, float outline = 3) =>
-        new(Fonts.Cinzel, size) { Outline = outline, AsTyped = true };
 }
