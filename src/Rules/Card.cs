@@ -108,7 +108,10 @@ public sealed record PowerMarker(int Element, string Picture);
 /// <param name="Manner">strike, projectile, swarm, hail, beam, blast, spell or wave.</param>
 /// <param name="Blaze">The colours of its fire: fire, ice, venom, magic, steel, gold, blood or rose.</param>
 /// <param name="Impact">Kind of effect on the card that is hit, where it has its own.</param>
-public sealed record CardAction(ImmutableArray<Hit> Hits, string Manner, string Blaze, string? Impact = null, Growth? Growth = null);
+/// <param name="Grows">
+/// health or power: what rises each time the turn passes to the defence, as long as the card lives, by as many percent as its second power says.
+/// </param>
+public sealed record CardAction(ImmutableArray<Hit> Hits, string Manner, string Blaze, string? Impact = null, string? Grows = null);
 
 /// <summary>A blow: which damage rule, and whom it is aimed at.</summary>
 /// <param name="Place">
@@ -116,6 +119,3 @@ public sealed record CardAction(ImmutableArray<Hit> Hits, string Manner, string 
 /// each) or self.
 /// </param>
 public sealed record Hit(string Damage, string Place);
-
-/// <summary>Each time the turn passes to the defence, a living card's stat rises by as many percent of itself as its second power.</summary>
-public sealed record Growth(string Stat);

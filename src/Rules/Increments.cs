@@ -37,6 +37,6 @@ sealed record IncrementTable(
     Dictionary<Deck, Dictionary<string, int>> Bands,
     Dictionary<string, ImmutableArray<StarterBands>> Starters);
 
-/// <param name="To">The last level reached by these bands.</param>
+/// <param name="To">The last level reached by these bands. The next ones go on from there.</param>
 /// <param name="Bands">Names of bands by the field that they raise.</param>
 sealed record StarterBands(int To, Dictionary<string, string> Bands);

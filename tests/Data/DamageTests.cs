@@ -76,7 +76,7 @@ public class DamageTests
     public void Growth_is_cut_to_whole_numbers(string code, int health, int power, int percent, int newHealth, int newPower)
     {
         var card = new BattleCard { Health = health, Power = power, Power1 = percent };
-        card.Grow(Cards.Find(code)!.Action.Growth!);
+        card.Grow(Cards.Find(code)!.Action.Grows!);
         Assert.Equal((newHealth, newPower), (card.Health, card.Power));
     }
 

@@ -3,7 +3,8 @@ namespace Fortress.Game;
 /// <summary>The player's level, and how far the next one is.</summary>
 public sealed class initLevelIcon : Component
 {
-    const int HighestLevel = 60;
+    /// <summary>A server may know levels above the highest of the game's own table, up to here.</summary>
+    const int LastLevel = 60;
 
     public required MainData MainData { get; init; }
     public required LevelStar levelicon { get; init; }
@@ -30,7 +31,7 @@ public sealed class initLevelIcon : Component
         MainData.textamountlevel = $"{MainData.levelRateEnd}/{MainData.levelRate}";
         LevelBar.RunTo(isHighest ? 1 : Math.Clamp(MainData.levelRate / MainData.levelRateEnd, 0, 1));
         LevelBar.Label.Value = isHighest ? Labels.Cards.LastLevel : MainData.textamountlevel;
-        if (MainData.level is > 0 and <= HighestLevel)
+        if (MainData.level is > 0 and <= LastLevel)
             levelicon.Number.Value = $"{MainData.level}";
     }
 }

@@ -14,9 +14,10 @@ public sealed class BattleCard
 
     public BattleCard Copy() => (BattleCard)MemberwiseClone();
 
-    public void Grow(Growth growth)
+    /// <param name="stat">health or power.</param>
+    public void Grow(string stat)
     {
-        if (growth.Stat == "health")
+        if (stat == "health")
             Health += Health * Power1 / 100;
         else
             Power += Power * Power1 / 100;

@@ -56,8 +56,8 @@ sealed record Battle(Fighter Player, Fighter Opponent)
         if (Turn)
             return;
         foreach (BattleCard card in Opponent.Cards)
-            if (!card.Killed && Cards.Find(card.Id)!.Action.Growth is { } growth)
-                card.Grow(growth);
+            if (!card.Killed && Cards.Find(card.Id)!.Action.Grows is { } stat)
+                card.Grow(stat);
     }
 }
 

@@ -207,11 +207,11 @@ public sealed class TurnController(Board board) : Component
     static void Grow(BattleSlot slot)
     {
         BattleCard card = slot.Data;
-        if (card.Killed || slot.Card?.Action.Growth is not Growth growth)
+        if (card.Killed || slot.Card?.Action.Grows is not string stat)
             return;
-        bool ofHealth = growth.Stat == "health";
+        bool ofHealth = stat == "health";
         int before = ofHealth ? card.Health : card.Power;
-        card.Grow(growth);
+        card.Grow(stat);
         if (ofHealth)
             slot.ShowHealth(card.Health);
         else
