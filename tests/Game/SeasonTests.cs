@@ -69,6 +69,18 @@ public class SeasonTests
         game.AssertAlike();
     }
 
+    [Fact]
+    public void A_word_that_says_no_gives_nothing()
+    {
+        using GameRun game = Start();
+        int gems = game.World.Assets.Purse.gem;
+        game.Wires.Slow[Server.SeasonReward.Event] = 100;
+        game.Tap(Cell(game, Gems));
+        game.Wires.SayUnasked("/", Word, """{"Status": "UnSuccessfully", "Response_ID": "1"}""");
+        game.Until(() => game.Reads(Refusal));
+        Assert.Equal(gems, game.World.Assets.Purse.gem);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -71,7 +71,7 @@ public sealed partial class Server
             Word(() => seasonWord, status =>
             {
                 seasonWord = status;
-                Errands.Hear("Successfully_ReceivedSeasonReward");
+                Errands.Hear("Successfully_ReceivedSeasonReward", agreed: status.Status == "Successfully");
             })),
         new("SeasonRewardError", "VerifySend_GetSeasonReward_Data", "VerifySend_GetSeasonRewardData", Short, _ =>
             Errands.Hear("Successfully_ReceivedSeasonReward", agreed: false)),
