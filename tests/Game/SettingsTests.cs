@@ -45,6 +45,18 @@ public class SettingsTests
         Assert.Equal(("Sohrab", "Sohrab", 700), (game.Player().Name, Server.DSJson1!.userName, game.World.Assets.Purse.gem));
     }
 
+    [Fact]
+    public void A_face_that_the_server_shows_nobody_is_changed_all_the_same()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        game.Pass(2);
+        game.Wires.Slow[Server.ProfileOfOther.Event] = 100;
+        Change(game, Labels.Home.ChangeAvatar);
+        game.Wires.SayUnasked("/", "Profile_LB_User_Data", """{"userName": "Sohrab", "Response_ID": "1"}""");
+        game.Until(() => game.Reads(Labels.Names.NewFace));
+        Assert.Equal("Avatar3", game.World.Assets.MainData.Avatar);
+    }
+
     /// <param name="button">Leads from the settings to the page for it.</param>
     internal static void Change(GameRun game, string button)
     {

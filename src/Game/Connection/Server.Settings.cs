@@ -31,10 +31,11 @@ public sealed partial class Server
     {
         bool isName = request == ChangeName;
         string value = isName ? nameof(PlayerValues.userName) : nameof(PlayerValues.Avatar);
-        string? name = DSJson1!.userName;
+        (string? name, string? was) = (DSJson1!.userName, DSJson1.Text(value));
         Profile_LB_User_Data_Class? before = profile_LB_User_Data;
-        // Somebody else's, asked for earlier, may come meanwhile.
-        Profile_LB_User_Data_Class? Told() => profile_LB_User_Data is { } told && (told.userName == name || isName && told.userName == to) ? told : before;
+        // Somebody else's, asked for earlier, may come meanwhile, and not every server tells others the face.
+        Profile_LB_User_Data_Class? Told() =>
+            profile_LB_User_Data is { } told && (isName || told.userName == name) && (told.Text(value) == was || told.Text(value) == to) ? told : before;
         return Errands.Run(new Errand
         {
             Request = request,
