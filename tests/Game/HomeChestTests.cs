@@ -174,6 +174,24 @@ public class HomeChestTests
         game.AssertAlike();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Contents_that_come_late_are_given_once(bool told)
+    {
+        using GameRun game = Start(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        game.Wires.Play(Prank.Lost, "RewardsChest");
+        game.Tap(Place(game, 1));
+        game.Pass(12);
+        if (told)
+            CardRoomTests.Enter(game);
+        game.Wires.SayUnasked("/", "RewardsChest", $$"""{"CoinAmu": {{game.Player().Coin - 100}}, "Response_ID": "1"}""");
+        if (told)
+            game.Tap(Labels.Home.Here);
+        game.Pass(5);
+        Assert.Equal(game.Player().Coin, game.World.Assets.Purse.coin);
+    }
+
     /// <summary>Before the server has heard of it, or after it has opened the chest.</summary>
     [Theory]
     [InlineData(0)]

@@ -20,6 +20,9 @@ public sealed class ChestRewardsPage : Component
     /// <summary>By which the server is asked for the chest that opens.</summary>
     public static Errand? Asked;
 
+    /// <summary>What had been told of the purse when a chest was given whose contents didn't come. What is told from then on has them in it.</summary>
+    static KeyedRecord? toldWithout;
+
     public required MainData maindata { get; init; }
     public required CardPageData CardPageData { get; init; }
 
@@ -37,8 +40,12 @@ public sealed class ChestRewardsPage : Component
                 Run(Open(kind, source < HomeChests ? maindata.Chests[source] : null, source));
         }
         // A chest whose contents came when nobody waited for them any more is no less the player's.
-        if (Page is null && maindata.CoinAmu > 0)
+        if (Page is not null || maindata.CoinAmu == 0)
+            return;
+        if (toldWithout is null || toldWithout == maindata.Purse.Told)
             _ = Haul.Take(maindata, CardPageData);
+        else
+            maindata.ForgetChest();
     }
 
     ChestKind? KindOf(int source) => source switch
@@ -68,6 +75,7 @@ public sealed class ChestRewardsPage : Component
         }
 
         Page.Close();
+        toldWithout = asked?.IsMade == true ? maindata.Purse.Told : null;
         if (chest is null || asked is not { IsMade: false })
             yield break;
         // It stands there as before, or as the server has told since.
