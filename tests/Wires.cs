@@ -10,6 +10,7 @@ sealed class Wires
     readonly List<Wire> open = [];
     readonly List<string> said = [];
     readonly List<(string Event, Prank Prank)> pranks = [];
+    readonly Dictionary<string, string> told = [];
 
     /// <summary>The parts of the server to which the game has a line now.</summary>
     public string[] Open => [.. open.Select(wire => wire.Space).Order()];
@@ -130,6 +131,9 @@ sealed class Wires
                 case Prank.Unreadable:
                     Deliver(name, "[]");
                     break;
+                case Prank.Unchanged:
+                    Deliver(name, all.told[name]);
+                    break;
             }
         }
 
@@ -144,6 +148,7 @@ sealed class Wires
             if (!IsConnected)
                 return;
             all.Note('S', space, name, Mark(argument));
+            all.told[name] = argument;
             string sent = all.SendsTexts && argument.StartsWith('{') ? JsonSerializer.Serialize(argument) : argument;
             Heard?.Invoke(name, $"[\"{name}\",{sent}]");
         }
@@ -156,5 +161,5 @@ sealed class Wires
     }
 }
 
-/// <summary>What can go wrong with an event between server and client.</summary>
-public enum Prank { Lost, Late, Doubled, Unreadable }
+/// <summary>What can go wrong with an event between server and client, or be otherwise with other servers: a record may come as it came last.</summary>
+public enum Prank { Lost, Late, Doubled, Unreadable, Unchanged }

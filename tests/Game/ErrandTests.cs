@@ -102,6 +102,20 @@ public class ErrandTests
         Assert.Equal(["Reward1", "Reward2"], game.Player().ArenaRewards);
     }
 
+    /// <summary>Other servers may give a record its old id as long as it says the same.</summary>
+    [Fact]
+    public void Nobody_waits_for_records_that_havent_changed()
+    {
+        using GameRun game = ShopTests.Start();
+        game.Wires.Play(Prank.Unchanged, "CardsData_Shop", times: 10);
+        Take(game, "DiamondBag");
+        game.Tap(Labels.Game.Continue);
+        game.Pass(2);
+        ShopTests.Buy(game, "CoinBag");
+        game.Pass(1);
+        Assert.Equal(Tables.Player.Start.Coins + ShopTests.Bag.Coins, game.Player().Coin);
+    }
+
     /// <summary>A new start tells whether it was paid.</summary>
     [Fact]
     public void Nobody_goes_on_in_a_room_that_cant_tell_what_became_of_an_errand()

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Fortress.Game;
 
 /// <summary>The connection of a room in which the player gets and changes things. The server can be asked at any time how they stand.</summary>
@@ -9,8 +11,11 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
     /// <summary>Those that the server has still to tell. Each visit begins by asking for all.</summary>
     readonly HashSet<string> awaited = [];
 
-    /// <summary>How often it has told all of them.</summary>
+    /// <summary>How often it has told all of them, with something new in it.</summary>
     int answers;
+
+    /// <summary>It has told something new since it was asked.</summary>
+    bool hasNews;
 
     public override bool IsUpToDate => awaited.Count == 0;
 
@@ -21,6 +26,7 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
 
     void Ask()
     {
+        hasNews = false;
         awaited.UnionWith(records);
         foreach (Request request in FirstMessage())
             Deliver(request);
@@ -34,12 +40,18 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
         T? last = null;
         records.Add(name);
         awaited.Add(name);
-        return new(name, reply, replyText, Latch, Answer.Word(() => last, told =>
+        Action<JsonElement> record = Answer.Word(() => last, told =>
         {
             take(last = told);
-            if (awaited.Remove(name) && IsUpToDate)
+            hasNews = true;
+        });
+        return new(name, reply, replyText, Latch, json =>
+        {
+            record(json);
+            // What hasn't changed may come under its old id.
+            if (awaited.Remove(name) && IsUpToDate && hasNews)
                 answers++;
-        }));
+        });
     }
 
     /// <summary>The server has agreed to an errand. It doesn't name it.</summary>
