@@ -80,13 +80,17 @@ public class HonourTests
         Assert.Equal(second, Server.profile_LB_User_Data!.userName);
     }
 
-    [Fact]
-    public void A_player_with_a_newer_name_than_the_leaderboard_knows_has_a_profile_all_the_same()
+    /// <param name="nameHere">By which the game knows the player.</param>
+    [Theory]
+    [InlineData("Sohrab")]
+    [InlineData("Falcon")]
+    public void A_player_with_a_newer_name_than_the_leaderboard_knows_has_a_profile_all_the_same(string nameHere)
     {
         using GameRun game = Start(player => player.Cup = 190);
         game.Tap(Labels.Home.Leaderboard);
         game.Until(() => Reads(game, nameof(PlaceList), "Sohrab"));
         game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Name = "Falcon");
+        Server.DSJson1!.userName = nameHere;
         game.Tap(GameRun.Find(game.Stage.Scene!.Find(nameof(PlaceList)), "Sohrab")!);
         game.Until(() => Reads(game, nameof(ProfilePage), "Falcon"));
     }

@@ -20,6 +20,9 @@ public sealed partial class LB_User_ProfileManager : Component
     {
         others.UnionWith([name, Server.DSJson1?.userName]);
         others.Remove(userName);
+        // The leaderboard may still have the player's older name.
+        if (userID == Server.DSJson1?.userID)
+            others.Remove(Server.DSJson1?.userName);
         (ClickedLeaderBoardItems.UserID_LB_User, name) = (userID, userName);
         Active_Profile_LB_User_Page = false;
         Server.TappedProfile.Ask();
