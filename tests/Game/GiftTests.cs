@@ -104,17 +104,17 @@ public class GiftTests
         game.Until(() => game.Reads("موجودی اَبَر کارت کمیاب تموم شده!"));
     }
 
-    /// <summary>The server refuses a gift without a word. The player has filled the stock on another machine.</summary>
+    /// <summary>Other servers keep no books of gifts. This one does, but has no room for more of these.</summary>
     [Fact]
-    public void What_the_server_doesnt_give_is_not_told_as_given()
+    public void A_gift_needs_no_record_of_the_server()
     {
         using GameRun game = Start();
         SuperCardPack pack = Tables.Shop.SuperCardPacks[0];
         game.Server.Change(Server.Instance!.Quintar_ID!, player => player.SuperCards[pack.Rarity] = Tables.Upgrade.Of(pack.Rarity).SuperCardCap);
         Room(game).ScrollTo(10_000);
         game.Tap(Room(game).Find(pack.Item)!);
-        game.Until(() => game.Reads(Messages.Shop.Gift_Error.Text));
-        Assert.Equal(0, Server.MagicalObjects_Data![Tables.Upgrade.Of(pack.Rarity)]);
+        game.Tap(Labels.Game.Continue);
+        Assert.Equal(pack.FirstAmount, Server.MagicalObjects_Data![Tables.Upgrade.Of(pack.Rarity)]);
     }
 
     [Fact]

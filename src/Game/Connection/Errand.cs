@@ -18,6 +18,9 @@ public sealed class Errand : IEnding
     /// </summary>
     public string? Answer { get; init; }
 
+    /// <summary>It is the player's as soon as the server has heard of it. Not every server keeps books of what it gives away.</summary>
+    public bool IsGift { get; init; }
+
     /// <summary>Finds out without a word how things stand.</summary>
     public required Question Question { get; init; }
 

@@ -108,7 +108,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
                 yield break;
             askedSince = HasArrived();
             bool isSure = errand.Answer is not null && !IsOwed(errand.Answer);
-            if (errand.Word == true && isSure)
+            if (errand.Word == true && isSure || errand.IsGift && askedSince)
             {
                 Make(errand, errand.PurseBefore);
                 yield break;

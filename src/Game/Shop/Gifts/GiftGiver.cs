@@ -60,6 +60,7 @@ public sealed class GiftGiver : Seller
         if (!gift.Active && !IsBusy)
             Run(Give(new Errand
             {
+                IsGift = true,
                 Request = Server_Shop_Scenes.BuyPack,
                 Values = [pack],
                 Question = Till.Connection.HowThingsStand,

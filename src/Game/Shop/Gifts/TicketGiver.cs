@@ -42,6 +42,7 @@ public sealed class TicketGiver : Seller
     {
         Errand errand = Ask(new Errand
         {
+            IsGift = true,
             Request = Server_Shop_Scenes.BuyPack,
             Values = [SeasonTicket.PackName],
             Question = Server.SeasonNow,
