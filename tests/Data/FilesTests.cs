@@ -23,7 +23,7 @@ public sealed class FilesTests
         // {"SessionID":"session","QuintarID":"player"}, as all games before have written it.
         Assert.Equal("n+wUIBoCTx+/voMzwPNf1ut9TmneOvd29lNHdW8uTfW5eqEk8aaS3JvPZ/NEPBU8", File.ReadAllText(CachePath));
         Assert.Equal("player", new SessionFile(folder, cipher).Read()!.QuintarID);
-        Assert.Equal([CachePath], Directory.GetFiles(folder));
+        Assert.Equal([Path.Combine(folder, "accounts.qntr"), CachePath], Directory.GetFiles(folder).Order());
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(CachePath));
 
@@ -48,7 +48,7 @@ public sealed class FilesTests
     }
 
     [Fact]
-    public void Each_server_finds_its_own_account_first_and_the_others_wait_for_theirs()
+    public void Each_server_finds_its_own_account_and_sees_no_other()
     {
         const string friend = "https://friend.example";
         SessionFile On(string address) => new(folder, cipher, address);
@@ -56,13 +56,15 @@ public sealed class FilesTests
 
         On("").Write("session", "alone");
         On(friend).Write("session", "guest");
-        // Others could sign in with it there.
-        Assert.DoesNotContain("guest", Known("https://stranger.example"));
-        Assert.Equal(["guest", "alone"], Known("http://Friend.example:81/"));
+        // Others could sign in with them there.
+        Assert.Empty(Known("https://stranger.example"));
+        Assert.Equal(["guest"], Known("http://Friend.example:81/"));
         Assert.Equal(["alone"], Known(""));
         SessionFile home = On("http://localhost:5000");
         home.Write("session", "alone");
-        Assert.Equal(["alone"], Known("https://stranger.example"));
+        // Who has tried the address for the friends isn't lost at home.
+        On("https://tunnel.example").Write("session", "alone");
+        Assert.Equal(["alone"], Known("http://localhost:5000"));
 
         // Whoever signs out is forgotten, but not who only isn't known here.
         home.Clear();
@@ -71,6 +73,10 @@ public sealed class FilesTests
         On(friend).Write("session", "another");
         On(friend).Clear();
         Assert.Equal("", File.ReadAllText(CachePath));
+        Assert.Equal(["another", "guest"], Known(friend));
+        File.WriteAllText(CachePath, "damaged");
+        Assert.Equal(["another", "guest"], Known(friend));
+        File.Delete(CachePath);
         Assert.Equal(["another", "guest"], Known(friend));
     }
 
