@@ -164,6 +164,18 @@ public class StartTests
         Assert.Equal(guest, Server.DSJson1!.QuintarID);
     }
 
+    [Fact]
+    public void Nobody_begins_where_the_account_would_be_forgotten()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        // No file can be written by way of this.
+        home.CreateSubdirectory("cache.qntr.new");
+        using var game = GameRun.Start(home: home);
+        game.Until(() => game.Reads(Messages.Home.ClosedFolder_Page.Text));
+        game.Pass(30);
+        Assert.False(game.Reads(Labels.Account.Guest));
+    }
+
     static string BeginAsGuest(DirectoryInfo home)
     {
         using var game = GameRun.Start(home: home);

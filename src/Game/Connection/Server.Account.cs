@@ -148,6 +148,9 @@ public sealed partial class Server
             TakeIds(account.SessionID, account.QuintarID);
             Run(SignIn(AutoLogin));
         }
+        else if (sessionFile.Trouble is { } trouble)
+            // Whoever began now would be a stranger at the next start.
+            Fault = trouble;
         else if (sessionFile.Read() is null)
             LoginController.ShowWelcom_Page = true;
         else

@@ -16,6 +16,9 @@ public abstract class KeptFile<T>(string path) where T : class
         return Revive(Text ?? "");
     }
 
+    /// <summary>Why nothing new could be stored; null if it could.</summary>
+    public InvalidDataException? Trouble => SafeFile.FindTrouble(path);
+
     /// <summary>Forgets it.</summary>
     public virtual void Clear() => Store("");
 

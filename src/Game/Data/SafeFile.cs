@@ -23,6 +23,22 @@ static class SafeFile
         }
     }
 
+    /// <summary>Why a file can't be replaced; null if it can. What it says stays as it is.</summary>
+    public static InvalidDataException? FindTrouble(string path)
+    {
+        try
+        {
+            string text = File.Exists(path) ? File.ReadAllText(path) : "";
+            // A file with nothing in it fits on a full disk.
+            Replace(path, text == "" ? "\n" : text);
+            return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return new($"{path} can't be written: {fault.Message} The setting DataFolder names another folder.", fault);
+        }
+    }
+
     /// <summary>What a file holds: nothing if it isn't there, and null if it is but can't be read.</summary>
     public static string? Read(string path)
     {
