@@ -46,10 +46,15 @@ public sealed record GameServerOptions
 /// <summary>The game server that comes with the game, for playing alone on one machine.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>Those of a hundred games. A system lets a server have only so many in all, and one that has none left ends.</summary>
+    internal const int MostLinesOfMachine = 300;
+
     readonly GameServerOptions options;
     readonly WebApplication? host;
     readonly CancellationTokenSource stopping = new();
     readonly List<Conversation> conversations = [];
+    /// <summary>The machine at the other end of each open line.</summary>
+    readonly List<string> lines = [];
     readonly DateTimeOffset begin;
     readonly long beginStamp;
 
@@ -141,11 +146,36 @@ public sealed class GameServer : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status403Forbidden;
             return;
         }
-        bool known = context.Request.Query["token"] == options.ClientToken;
-        if (!known)
-            Notes.Write(machine, "A client without the right token was turned away");
-        using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        await new SocketIo(socket, machine, Clock, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
+        if (!TakeLine(machine))
+        {
+            Notes.Write(machine, "A client was turned away, for its machine has too many lines already");
+            context.Response.StatusCode = StatusCodes.Status429TooManyRequests;
+            return;
+        }
+        try
+        {
+            bool known = context.Request.Query["token"] == options.ClientToken;
+            if (!known)
+                Notes.Write(machine, "A client without the right token was turned away");
+            using var socket = await context.WebSockets.AcceptWebSocketAsync();
+            await new SocketIo(socket, machine, Clock, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
+        }
+        finally
+        {
+            lock (lines)
+                lines.Remove(machine);
+        }
+    }
+
+    bool TakeLine(string machine)
+    {
+        lock (lines)
+        {
+            if (lines.Count(other => other == machine) == MostLinesOfMachine)
+                return false;
+            lines.Add(machine);
+            return true;
+        }
     }
 
     /// <summary>Opens a namespace for a client; null where there is none of that name.</summary>

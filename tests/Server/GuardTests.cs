@@ -69,6 +69,33 @@ public sealed class GuardTests
     }
 
     [Fact]
+    public async Task A_machine_cant_take_the_lines_of_all_others()
+    {
+        await using var run = await ServerRun.Start();
+        ClientWebSocket[] greedy = await Task.WhenAll(Enumerable.Range(0, GameServer.MostLinesOfMachine).Select(_ => Open(run, "wrong")));
+        Assert.False(MayCome());
+        using var other = new ClientWebSocket { Options = { Proxy = null } };
+        other.Options.SetRequestHeader("X-Forwarded-For", "192.168.1.7");
+        await other.ConnectAsync(AddressOf(run), default);
+
+        Array.ForEach(greedy, line => line.Dispose());
+        OtherThreads.Until(MayCome);
+
+        bool MayCome()
+        {
+            try
+            {
+                Open(run).Result.Dispose();
+                return true;
+            }
+            catch (AggregateException)
+            {
+                return false;
+            }
+        }
+    }
+
+    [Fact]
     public async Task Who_waits_for_the_players_file_holds_no_thread()
     {
         await using var run = await ServerRun.Start();
