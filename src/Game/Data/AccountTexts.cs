@@ -10,7 +10,7 @@ public static class AccountTexts
     /// <summary>What is wrong with an address or a password.</summary>
     public const string
         NotAnEmail = "ایمیل وارد شده نامعتبر است",
-        NotAPassword = "پسورد وارد شده نامعتبر است<br>از حروف به همراه اعداد [1-9] یا نشان ها [!@#$] استفاده کنید",
+        NotAPassword = "پسورد وارد شده نامعتبر است<br>از حداقل 6 حرف به همراه اعداد [1-9] یا نشان ها [!@$%] استفاده کنید",
         NeitherOfBoth = "ایمیل و پسورد وارد شده نامعتبر است",
         EmailsDiffer = "ایمیل وارد شده یا تکرار آن مغایرت دارد",
         PasswordsDiffer = "پسورد وارد شده با تکرار آن مغایرت دارد",
