@@ -28,7 +28,7 @@ public static class Labels
     public static class Names
     {
         public const string FreeTwice = "<size=62>رایگان</size><br>فقط یک بار دیگه میتونی اسمت رو رایگان تغییر بدی";
-        public const string FreeOnce = "<size=62>رایگان</size><br>دفعهی بعد برای تغییر اسمت باید الماس بدی";
+        public const string FreeOnce = "<size=62>رایگان</size><br>دفعه‌ی بعد برای تغییر اسمت باید الماس بدی";
         public static readonly string Price = $"برای تغییر نام باید {PlayerName.GemsForChange} تا الماس بدی";
         /// <summary>{0} is what the player has.</summary>
         public static readonly string PriceTooHigh = $"برای تغییر نام باید {PlayerName.GemsForChange} تا الماس بدی<br>ولی الان <color=#0000FF>{{0}}</color> تا الماس داری";
