@@ -255,6 +255,19 @@ public class SignInTests
         Assert.False(game.Reads(Messages.Home.BackPage_Warning.Text));
     }
 
+    [Fact]
+    public void Whose_keyboard_is_still_Persian_is_told_so_where_an_address_belongs()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        Offer(game);
+        AskForEmail(game);
+        game.Pass(.2f);
+        game.Stage.Keyboard.Type("ع");
+        Assert.True(game.Reads(AccountTexts.NotLatin));
+        game.Stage.Keyboard.Type("a");
+        Assert.False(game.Reads(AccountTexts.NotLatin));
+    }
+
     static void FindEverything(GameRun game, string id)
     {
         game.Tap(Labels.Game.Continue);

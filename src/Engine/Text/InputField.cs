@@ -80,6 +80,9 @@ public class InputField : Control
     /// <summary>The text became another one, by the player or the game.</summary>
     public Action? Changed { get; set; }
 
+    /// <summary>Nothing of what was written may stand in it.</summary>
+    public Action? Refused { get; set; }
+
     /// <summary>Enter was pressed.</summary>
     public Action? Submitted { get; set; }
 
@@ -131,6 +134,8 @@ public class InputField : Control
         if (ReadOnly)
             return;
         string[] allowed = [.. Persian.Clean(text).EnumerateRunes().Select(Allowed).OfType<string>()];
+        if (allowed.Length == 0 && !string.IsNullOrWhiteSpace(text))
+            Refused?.Invoke();
         (int from, int to) = (Math.Min(caret, anchor), Math.Max(caret, anchor));
         if (Overwrites)
             (from, to) = allowed.Length >= Limit ? (0, value.Length) : (from, Math.Clamp(from + allowed.Length, to, value.Length));

@@ -158,7 +158,7 @@ public static class Persian
 
     static bool IsLetter(string letters, int at) => at >= 0 && at < letters.Length && char.IsLetter(letters[at]);
 
-    /// <summary>Whether thousands end before this digit. A number that hangs on letters is a name.</summary>
+    /// <summary>Whether thousands end before this digit. A number that hangs on letters is a name, and beside a stroke a gap would end it.</summary>
     internal static bool HasGapBefore(string letters, int at)
     {
         (int start, int end) = (at, at);
@@ -166,7 +166,9 @@ public static class Persian
             start--;
         while (IsDigit(letters, end))
             end++;
-        return start < at && (end - at) % 3 == 0 && !IsLetter(letters, start - 1) && !IsLetter(letters, end);
+        return start < at && (end - at) % 3 == 0 && !HangsOn(start - 1) && !HangsOn(end);
+
+        bool HangsOn(int other) => IsLetter(letters, other) || other >= 0 && other < letters.Length && letters[other] == '/';
     }
 
     /// <summary>Stored texts have the last three digits before it, and the thousands behind it.</summary>

@@ -71,6 +71,8 @@ public class AccountStep : SceneObject
             Add(new Text(name, TextStyle.Label(36, 2) with { Align = Align.Right, Colour = Palette.SecondText }) { At = (922, y - 28) });
             InputBox field = Add(new InputBox(FullWidth, 116, 46, icon: $"icons-pale/{icon}") { At = (Margin, y) });
             (field.Input.Accepts, field.Input.Password) = (Accepts.Address, isSecret);
+            // Whoever has just written a Persian name would see nothing happen.
+            field.Input.Refused = () => Refuse(AccountTexts.NotLatin, field);
             fields = [.. fields, field];
         }
         for (int i = 0; i + 1 < fields.Length; i++)

@@ -9,6 +9,7 @@ public static class AccountTexts
 
     /// <summary>What is wrong with an address or a password.</summary>
     public const string
+        NotLatin = "اینجا فقط حروف انگلیسی نوشته می‌شود<br>لطفا زبان صفحه‌کلید را انگلیسی کنید",
         NotAnEmail = "ایمیل وارد شده نامعتبر است",
         NotAPassword = "پسورد وارد شده نامعتبر است<br>از حداقل 6 حرف به همراه اعداد [1-9] یا نشان ها [!@$%] استفاده کنید",
         NeitherOfBoth = "ایمیل و پسورد وارد شده نامعتبر است",
