@@ -104,6 +104,17 @@ public class CardRoomTests
         Assert.Equal(Cards.Find("ZUS"), Room(game).Taps.PopUp?.Card);
     }
 
+    /// <summary>In a long frame both taps come at once.</summary>
+    [Fact]
+    public void Whoever_taps_a_card_and_then_beside_all_is_left_with_no_pop_up()
+    {
+        using GameRun game = Start(_ => { });
+        game.Tap(Room(game).Grid.Slots[0]);
+        Room(game).Taps.Close();
+        game.Pass(1);
+        Assert.Null(Room(game).Find(nameof(CardPopUp)));
+    }
+
     [Fact]
     public void Super_cards_fill_a_card_up_to_its_next_level()
     {

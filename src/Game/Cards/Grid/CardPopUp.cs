@@ -42,7 +42,8 @@ public sealed class CardPopUp : Control
 
     sealed class Pulse : Component
     {
-        protected override void Started()
+        // Not when it starts: it may be leaving by then.
+        protected override void Created()
         {
             Object.ScaleTo(PulseScale, PulseSeconds).Then(() => Object.ScaleTo(1, PulseSeconds));
             Object.Opacity = .3f;
