@@ -87,7 +87,7 @@ public sealed class Hand
         bool clicked = drag is null && control is not null && control.IsHit(SeenFrom(control, last), exactly: false);
         control?.PointerUp();
         drag?.DragEnd();
-        if (!clicked || !control!.Shown)
+        if (!clicked || !control!.Shown || Upwards(control).Any(one => one.Leaves))
             return;
         click = (control, last, clock.Now + DoubleSeconds);
         control.Click(SeenFrom(control, last));
@@ -126,7 +126,7 @@ public sealed class Hand
         if (!one.Active || !one.Matrix.TryInvert(out SKMatrix inward))
             return null;
         point = inward.MapPoint(point);
-        if (!one.Clips || one.Contains(point.X, point.Y))
+        if (one is not Control { Leaves: true } && (!one.Clips || one.Contains(point.X, point.Y)))
         {
             for (int i = one.Children.Count - 1; i >= 0; i--)
             {

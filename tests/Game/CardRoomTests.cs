@@ -26,6 +26,23 @@ public class CardRoomTests
         Assert.Equal((450, 25f), (game.World.Assets.MainData.coin, game.World.Assets.MainData.levelRate));
     }
 
+    /// <summary>The server agrees while the finger is down for the second time.</summary>
+    [Fact]
+    public void Whoever_taps_twice_lets_a_card_rise_once()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies) = (500, 50));
+        Upgrade(game, "ECHD");
+        SceneObject button = Room(game).InfoPage.Page!.Find(nameof(UpgradeButton))!;
+        SKPoint at = button.MatrixToCanvas.MapPoint(button.Width / 2, button.Height / 2);
+        game.Pass(.05f);
+        game.Stage.Hand.Down(at.X, at.Y);
+        game.Pass(.1f);
+        game.Stage.Hand.Up(at.X, at.Y);
+        game.Pass(5);
+        AssertAlike(game);
+        Assert.Equal((450, 2), (Stored(game).Coin, Stored(game).Cards["ECHD"].Level));
+    }
+
     [Fact]
     public void Gems_pay_what_the_coins_do_not_and_a_new_level_is_celebrated()
     {

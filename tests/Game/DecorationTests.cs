@@ -155,7 +155,7 @@ public class DecorationTests
     }
 
     [Fact]
-    public void A_badge_that_is_closed_and_used_at_once_can_be_saved()
+    public void A_page_that_is_on_its_way_out_leads_nowhere()
     {
         using GameRun game = Start(player => player.Deeds.Attack.Killed = 60);
         UseButton_CustomizePage choices = Room(game).Choices;
@@ -164,12 +164,8 @@ public class DecorationTests
         game.Until(() => game.IsFree(Labels.Cards.Use));
         choices.Description_Page.Close();
         game.Tap(choices.Description_Page.Page!.Find(nameof(MainButton))!);
-        game.Until(() => choices.Decorations_CustomizePage.Page is { Opacity: 1 });
-        game.Pass(.5f);
-        game.Tap(choices.Decorations_CustomizePage.Page!.Children.OfType<Button>().First());
-        game.Tap(Labels.Cards.Save);
-        game.Until(() => !IsChoosing(game));
-        Assert.Equal("AllKilledCards_Badg1", Stored(game).Badges[0]);
+        game.Pass(1);
+        Assert.False(IsChoosing(game));
     }
 
     [Fact]

@@ -240,7 +240,10 @@ public class ShopTests
         })!;
         SceneObject button = page.Find(thing == FreeOffer ? nameof(MainButton) : nameof(BuyButton))!;
         for (int times = 0; times < 3; times++)
+        {
             game.Tap(button);
+            game.Pass(.04f);
+        }
     }
 
     internal static GameRun Start(Action<Player>? prepare = null, DirectoryInfo? home = null)

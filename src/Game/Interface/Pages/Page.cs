@@ -10,7 +10,6 @@ public abstract class Page : Control
     const float Patience = .5f;
 
     readonly Life life;
-    bool leaves;
 
     protected Page()
     {
@@ -50,9 +49,9 @@ public abstract class Page : Control
     /// <summary>Lets it go softly. Whoever closes it twice closes it once.</summary>
     public void Close()
     {
-        if (!Shown || leaves)
+        if (!Shown || Leaves)
             return;
-        leaves = true;
+        Leaves = true;
         Leave().Then(() =>
         {
             if (Parent is PagePlace place)
@@ -93,7 +92,7 @@ public abstract class Page : Control
     IEnumerable<Wait> Open()
     {
         yield return Wait.Until(() => Stage!.Textures.AreReadyFor(this), Patience);
-        if (leaves)
+        if (Leaves)
             yield break;
         Opacity = 1;
         Appear();
