@@ -127,6 +127,23 @@ public class ErrandTests
         Assert.False(game.Reads(Messages.Shop.Purchase_Error.Text));
     }
 
+    /// <summary>They were asked for in doubt about the errand before, and come in the middle of the next.</summary>
+    [Fact]
+    public void Old_records_take_nothing_back()
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        (game.Wires.Slow["UpgradeCardValue"], game.Wires.Slow["AddSuperCardsToCard"]) = (4.5f, 3);
+        Errands["a level"].Begin(game);
+        foreach (string question in (string[])["autologin", "GetCardList", "GetCollectionData"])
+            game.Wires.Slow[question] = 8;
+        game.Pass(5);
+        game.Tap(Labels.Game.Continue);
+        Errands["copies"].Begin(game);
+        game.Pass(30);
+        game.AssertAlike();
+    }
+
     [Fact]
     public void Whoever_leaves_while_a_great_chest_is_on_its_way_sees_what_is_in_it()
     {

@@ -151,14 +151,22 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     void Make(Errand errand, KeyedRecord? purseBefore)
     {
         errand.IsMade = true;
-        if (purse.Told == purseBefore)
+        bool hasBeenTold = purse.Told != purseBefore;
+        if (!hasBeenTold)
         {
             purse.Pay(errand.Coins, errand.Gems);
             errand.Give();
         }
-        // What is told still may be older than this.
-        if (errand.IsKnown == false)
-            errand.Question.Ask();
+        // What was told in doubt, or is told still, may be older than this.
+        if (errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore)
+            Run(AskAgain(errand.Question));
         errand.Made();
+    }
+
+    /// <summary>What the server tells within a second of the last of its name is dropped.</summary>
+    static IEnumerable<Wait> AskAgain(Question question)
+    {
+        yield return Seconds(1);
+        question.Ask();
     }
 }
