@@ -27,5 +27,5 @@ public sealed record WaitingCode(string Email, string Action, int Minutes)
         };
     }
 
-    static int MinutesTo(DateTime time) => (int)(time - TimeManager.TimeNow_FromServer).TotalMinutes;
+    static int MinutesTo(DateTime time) => (int)TimeManager.Until(time).TotalMinutes;
 }

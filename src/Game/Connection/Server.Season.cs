@@ -33,7 +33,7 @@ public sealed partial class Server
         DateTime end = TimeManager.ToLocal(userSeason_Data?.EndOfSeasonDate);
         if (end == default)
             return null;
-        TimeSpan left = end - TimeManager.TimeNow_FromServer;
+        TimeSpan left = TimeManager.Until(end);
         if (IsCurrentSeason && left.TotalSeconds < 1)
         {
             IsCurrentSeason = userSeason_Data!.QuintarTicket = false;

@@ -12,6 +12,9 @@ public static class TimeManager
     /// <summary>Whether the server has told the time yet.</summary>
     public static bool IsKnown => TimeNow_FromServer != default;
 
+    /// <summary>How long it is from now to a time of this machine. That isn't what its clock shows where summer time begins or ends meanwhile.</summary>
+    public static TimeSpan Until(DateTime time) => time.ToUniversalTime() - TimeNow_FromServer.ToUniversalTime();
+
     /// <summary>Takes the time from an answer of the server; one that can't be read changes nothing.</summary>
     public static void Take(JsonElement answer)
     {

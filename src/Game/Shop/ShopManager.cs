@@ -80,9 +80,8 @@ public sealed class ShopManager : Component
     {
         get
         {
-            DateTime now = TimeManager.TimeNow_FromServer;
-            TimeSpan left = now.Date.AddDays(1) - now;
-            return string.Format(Tables.Shop.NextDayText, left.Hours, left.Minutes);
+            TimeSpan left = TimeManager.Until(TimeManager.TimeNow_FromServer.Date.AddDays(1));
+            return string.Format(Tables.Shop.NextDayText, (int)left.TotalHours, left.Minutes);
         }
     }
 

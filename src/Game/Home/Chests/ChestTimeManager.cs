@@ -70,7 +70,7 @@ public sealed class ChestTimeManager : Component
     void TakeEnd(int place, DateTime end)
     {
         HomeChest chest = MainData.Chests[place];
-        TimeSpan left = end - TimeManager.TimeNow_FromServer;
+        TimeSpan left = TimeManager.Until(end);
         bool hasGrown = chest.SecondsLeft > 0 && left.TotalSeconds > chest.SecondsLeft + MostDelay;
         if (!hasGrown)
         {

@@ -34,7 +34,7 @@ public sealed record Report(Army Player, Army Opponent, BattleEnd? End, int Cups
             _ => (BattleEnd?)null,
         }
         let time = TimeManager.ToLocal(record.Text($"createdAt_{number}"))
-        let age = time == default ? (TimeSpan?)null : TimeManager.TimeNow_FromServer - time
+        let age = time == default ? (TimeSpan?)null : -TimeManager.Until(time)
         select new Report(attacked ? attacker : defender, attacked ? defender : attacker, end, record.ReceivedCups(number), age);
 
     /// <summary>How long ago it was; empty if nobody knows.</summary>
