@@ -186,7 +186,7 @@ public class ShopTests
         using GameRun game = Start();
         Buy(game, FreeOffer);
         game.Until(() => game.Reads(Labels.Shop.Bought));
-        game.Sleep(hours: 14);
+        game.Sleep(hours: 24);
         game.Until(() => !game.Reads(Labels.Shop.Bought));
         game.Pass(2);
         game.AssertAlike();
