@@ -101,6 +101,11 @@ public sealed class LinkTests : IDisposable
         foreach (string reply in new[] { "first a", "repeated a", "second b", "third a" })
             take(JsonSerializer.SerializeToElement(new { Status = reply[..^2], Response_ID = reply[^1..] }));
         Assert.Equal(["first", "second", "third"], taken);
+
+        // Two chests may hold the same on a server that gives no ids.
+        foreach (string reply in new[] { "fourth", "fourth" })
+            take(JsonSerializer.SerializeToElement(new { Status = reply }));
+        Assert.Equal(["first", "second", "third", "fourth", "fourth"], taken);
     }
 
     Delivery Ask() => link.Deliver(new("Ask", "VerifySend_Ask"));

@@ -15,17 +15,16 @@ public sealed record Answer(string Event, string? Reply, string ReplyText, float
     /// <summary>An event that is neither confirmed nor held back.</summary>
     public Answer(string name, Action<JsonElement> take) : this(name, null, "", 0, take) { }
 
-    /// <summary>Takes a record. One with the id of the record held now is the same answer once more, and is dropped.</summary>
+    /// <summary>
+    /// Takes a record. One with the id of the record held now is the same answer once more, and is dropped. One without an id is a new one:
+    /// two things may be agreed to in the same words.
+    /// </summary>
     public static Action<JsonElement> Record<T>(Func<T?> held, Action<T> take) where T : KeyedRecord, new() => json =>
     {
         var record = KeyedRecord.Read<T>(json);
-        if (held() is not { } old || old.Text("Response_ID") != record.Text("Response_ID"))
+        if (record.Text("Response_ID") is not string id || held()?.Text("Response_ID") != id)
             take(record);
     };
-
-    /// <summary>Takes the server's word on something. One without an id is a new one: two things may be agreed to in the same words.</summary>
-    public static Action<JsonElement> Word<T>(Func<T?> held, Action<T> take) where T : KeyedRecord, new() =>
-        Record(() => held() is { } old && old.Text("Response_ID") is not null ? old : null, take);
 
     /// <summary>Takes a bare text.</summary>
     public static Action<JsonElement> Text(Action<string> take) => json => take(ReadText(json) ?? "");

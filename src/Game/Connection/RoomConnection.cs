@@ -40,7 +40,7 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
         T? last = null;
         records.Add(name);
         awaited.Add(name);
-        Action<JsonElement> record = Answer.Word(() => last, told =>
+        Action<JsonElement> record = Answer.Record(() => last, told =>
         {
             take(last = told);
             hasNews = true;
@@ -58,7 +58,7 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
     protected Answer Agrees<T>(string name, string reply, string replyText, Action<T> take) where T : Reply, new()
     {
         T? last = null;
-        return new(name, reply, replyText, Latch, Answer.Word(() => last, result =>
+        return new(name, reply, replyText, Latch, Answer.Record(() => last, result =>
         {
             take(last = result);
             Errands.Hear(name);

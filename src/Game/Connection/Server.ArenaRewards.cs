@@ -18,7 +18,7 @@ public sealed partial class Server
         new("UseArenaRewardsData", "VerifySend_UseArenaRewards_Data", "VerifySend_UseArenaRewardsData", Short,
             Record(() => UseArenaRewards_Data, claimed => UseArenaRewards_Data = claimed)),
         new("Successfully_ReceivedArenaRewards", "VerifySendSuccessfullyReceivedArenaRewards", "VerifySend_SuccessfullyReceivedArenaRewards", Short,
-            Word(() => arenaWord, status =>
+            Record(() => arenaWord, status =>
             {
                 arenaWord = status;
                 // Others may agree in other words.

@@ -68,7 +68,7 @@ public sealed partial class Server
             QuintarTicket_PageButton.SeasonDate_ConvertTime = IsCurrentSeason = Load5 = true;
         })),
         new("Successfully_ReceivedSeasonReward", "VerifySendSuccessfullyReceivedSeasonReward", "VerifySend_SuccessfullyReceivedSeasonReward", Short,
-            Word(() => seasonWord, status =>
+            Record(() => seasonWord, status =>
             {
                 seasonWord = status;
                 Errands.Hear("Successfully_ReceivedSeasonReward", agreed: status.Status == "Successfully");
