@@ -256,6 +256,14 @@ public class SignInTests
     }
 
     [Fact]
+    public void Whoever_has_signed_up_is_told_so_even_if_only_the_record_shows_it()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        game.Wires.Play(Prank.Lost, "SigninEmail_Result");
+        SignUp(game);
+    }
+
+    [Fact]
     public void Whose_keyboard_is_still_Persian_is_told_so_where_an_address_belongs()
     {
         using GameRun game = GameRun.StartAtHome();

@@ -142,7 +142,10 @@ public sealed partial class SigninController : CodeController
         Server.Signin_SendEvent[1] = true;
     }
 
-    protected override string? TakeResult() => Result_Signin == "SigninEmail_SuccessFull" ? Accepted : Result_Signin;
+    /// <summary>Where that is never heard, the player's record tells it.</summary>
+    protected override string? TakeResult() => Result_Signin == "SigninEmail_SuccessFull" || LoginAndSigninButtons.HasEmail && Server.DSJson1!.email == Email_Signin
+        ? Accepted
+        : Result_Signin;
 
     protected override bool TakeEnd() => true;
 
