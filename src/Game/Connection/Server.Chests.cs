@@ -35,11 +35,12 @@ public sealed partial class Server
 
     /// <summary>Has the lock of a chest opened, or the chest itself, by one of the requests for that.</summary>
     /// <param name="place">Counted from 0.</param>
-    /// <param name="made">Called when the server has done it.</param>
-    public Errand Ask(Request request, int place, int gems = 0, Action? made = null)
+    public Errand Ask(Request request, int place, int gems = 0)
     {
         bool unlocks = request == UnlockChest;
         ChestTimeClass? before = chestTimes[place];
+        HomeChest chest = maindata.Chests[place];
+        (string? name, string? status, float time) = (chest.Ches, chest.ChesStatus, chest.ChesDate);
         return Errands.Run(new Errand
         {
             Request = request,
@@ -49,7 +50,14 @@ public sealed partial class Server
             Held = () => chestTimes[place] is { } told && told != before
                 && (unlocks ? told.Status(place + 1) != HomeChest.Lock : told.Status(place + 1) == HomeChest.NotChest) ? 1 : 0,
             Gems = gems,
-            Made = made ?? (() => { }),
+            Made = () => maindata.OpenedChestsNumber += unlocks ? 0 : 1,
+            Unmade = () =>
+            {
+                // It stands there as before, or as the server has told since.
+                chest.Ches = name;
+                if (chestTimes[place] == before)
+                    (chest.ChesStatus, chest.ChesDate) = (status, time);
+            },
         });
     }
 

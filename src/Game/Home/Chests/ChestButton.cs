@@ -89,7 +89,7 @@ public sealed class ChestButton : Component
         if (Server.Instance is not { } server || server.IsAsked(place))
             return;
         Pages.DeActivatePages();
-        ChestRewardsPage.Asked = server.Ask(request, place, gems, made: () => MainData.OpenedChestsNumber++);
+        ChestRewardsPage.Asked = server.Ask(request, place, gems);
         ChestRewardsPage.StartOpenChest_Anim[place] = true;
     }
 }

@@ -6,8 +6,6 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class ChestRewardsPage : Component
 {
-    const int HomeChests = 4;
-
     /// <summary>Where a chest comes from that doesn't stand on the home screen.</summary>
     public const int ArenaReward = 4, SeasonReward = 5;
 
@@ -17,11 +15,8 @@ public sealed class ChestRewardsPage : Component
     /// <summary>Asks to open a chest: the first four are those of the home screen, then one from the road of arenas and one from the season.</summary>
     public static bool[] StartOpenChest_Anim = new bool[6];
 
-    /// <summary>By which the server is asked for the chest that opens.</summary>
+    /// <summary>By which the server was asked for the chest that opens, or has opened last.</summary>
     public static Errand? Asked;
-
-    /// <summary>What had been told of the purse when a chest was given whose contents didn't come. What is told from then on has them in it.</summary>
-    static KeyedRecord? toldWithout;
 
     public required MainData maindata { get; init; }
     public required CardPageData CardPageData { get; init; }
@@ -37,12 +32,12 @@ public sealed class ChestRewardsPage : Component
         for (int source = 0; source < StartOpenChest_Anim.Length && Page is null; source++)
         {
             if (Take(ref StartOpenChest_Anim[source]) && KindOf(source) is ChestKind kind)
-                Run(Open(kind, source < HomeChests ? maindata.Chests[source] : null, source));
+                Run(Open(kind, source));
         }
-        // A chest whose contents came when nobody waited for them any more is no less the player's.
         if (Page is not null || maindata.CoinAmu == 0)
             return;
-        if (toldWithout is null || toldWithout == maindata.Purse.Told)
+        // A chest whose contents come when nobody waits for them any more is no less the player's. A purse told since has them in it.
+        if (Asked is null || Asked.PurseBefore == maindata.Purse.Told)
             _ = Haul.Take(maindata, CardPageData);
         else
             maindata.ForgetChest();
@@ -55,32 +50,17 @@ public sealed class ChestRewardsPage : Component
         _ => maindata.Chests[source].Kind,
     };
 
-    IEnumerable<Wait> Open(ChestKind kind, HomeChest? chest, int source)
+    IEnumerable<Wait> Open(ChestKind kind, int source)
     {
-        Page = Object.Add(new RevealPage(kind.Rarity)
-        {
-            Source = source < HomeChests ? Places[source].Chest : null,
-            Closed = () => Page = null,
-        });
-        (string? name, string? status, float time) = (chest?.Ches, chest?.ChesStatus, chest?.ChesDate ?? 0);
-        chest?.Empty();
-        Errand? asked = Asked;
-        yield return Wait.Until(() => maindata.CoinAmu > 0 || asked is not { HasEnded: false });
-        if (asked?.IsMade == true)
+        Page = Object.Add(new RevealPage(kind.Rarity) { Source = Places.ElementAtOrDefault(source)?.Chest, Closed = () => Page = null });
+        maindata.Chests.ElementAtOrDefault(source)?.Empty();
+        Errand asked = Asked!;
+        yield return Wait.Until(() => maindata.CoinAmu > 0 || asked.HasEnded);
+        if (asked.IsMade)
             yield return Wait.Until(() => maindata.CoinAmu > 0, atMost: LongestTelling);
         if (maindata.CoinAmu > 0)
-        {
             Page.Show(Haul.Take(maindata, CardPageData));
-            yield break;
-        }
-
-        Page.Close();
-        toldWithout = asked?.IsMade == true ? maindata.Purse.Told : null;
-        if (chest is null || asked is not { IsMade: false })
-            yield break;
-        // It stands there as before, or as the server has told since.
-        chest.Ches = name;
-        if (asked.IsKnown != true)
-            (chest.ChesStatus, chest.ChesDate) = (status, time);
+        else
+            Page.Close();
     }
 }
