@@ -7,20 +7,20 @@ public sealed class ActionPlayingController(GameSceneData GameSceneData)
 
     public void StartActionPlaying_OPP()
     {
-        TurnController.TurnStatus[0] = true;
+        TurnController.OpponentActs = true;
         SideActions.OPP.StartAction = true;
         GameSceneData.ActioninPlaying = true;
     }
 
-    public void EndActionPlaying_PLY() => End(step: 2);
+    public void EndActionPlaying_PLY() => End(ref TurnController.PlayerHasActed);
 
-    public void EndActionPlaying_OPP() => End(step: 1);
+    public void EndActionPlaying_OPP() => End(ref TurnController.OpponentHasActed);
 
-    void End(int step)
+    void End(ref bool hasActed)
     {
         if (!GameSceneData.ActioninPlaying)
             return;
-        TurnController.TurnStatus[step] = true;
+        hasActed = true;
         GameSceneData.ActioninPlaying = false;
     }
 }

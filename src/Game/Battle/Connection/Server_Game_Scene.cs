@@ -100,7 +100,7 @@ public sealed partial class Server_Game_Scene(Assets assets) : SceneConnection(a
     /// <summary>Tells the server whom the player attacks, and with which card.</summary>
     IEnumerable<Wait> DTRofTarget_PLY(string battle, string attacker, string target)
     {
-        Send_PLYAction = TurnController.TurnStatus[3] = true;
+        Send_PLYAction = TurnController.PlayerActs = true;
         GameSceneData.Target_Origin = GameSceneData.Target_Destination = null;
         GameSceneData.ActioninPlaying = GameSceneData.Player.Cards[attacker[^1] - '1'].Used = true;
         yield return Wait.For(Deliver(Target, battle, attacker, target));

@@ -33,7 +33,7 @@ public sealed class BattlePages : SceneObject
     public VersusPage IntroPage { get; }
     public TurnClock Clock { get; }
 
-    /// <summary>Plays what "Turn_AnimNum" tells, 1 to 6.</summary>
+    /// <summary>Plays the <see cref="TurnNews"/> that "Turn_AnimNum" tells.</summary>
     public Animator TurnChangeStatus_Animator { get; }
 
     /// <summary>The stars of the player and of the opponent, for the triggers "AddScore_PLY" and "AddScore_OPP".</summary>

@@ -17,16 +17,16 @@ public sealed class TurnBanner : SceneObject
         AddNews("Overtime", Tone.Red, Labels.Game.Overtime, Labels.Game.OvertimeRule);
         AddNews("TimeIsUp", Tone.Purple, Labels.Game.TimeIsUp);
         Animator = Add(new Animator());
-        foreach (int news in new[] { 1, 6 })
-            Animator.When("Turn_AnimNum", news, Pass("Others"));
-        foreach (int news in new[] { 2, 5 })
-            Animator.When("Turn_AnimNum", news, Pass("Own").At(0, nameof(Herald.Call)));
+        foreach (TurnNews news in new[] { TurnNews.PlayerWasLate, TurnNews.OpponentIsNext })
+            Animator.When("Turn_AnimNum", (int)news, Pass("Others"));
+        foreach (TurnNews news in new[] { TurnNews.OpponentWasLate, TurnNews.PlayerIsNext })
+            Animator.When("Turn_AnimNum", (int)news, Pass("Own").At(0, nameof(Herald.Call)));
         Animator.Layer().On("Overtime", Tell("Overtime")).On("TimeIsUp", Tell("TimeIsUp"));
         Add(new Herald(sounds.Player("TurnComes"), sounds.Player("NewsComes")));
         Add(new FirstTurn(this, data, intro));
     }
 
-    /// <summary>"Turn_AnimNum" tells what has happened, 1 to 6; "Overtime" and "TimeIsUp" are told once.</summary>
+    /// <summary>"Turn_AnimNum" tells the <see cref="TurnNews"/>; "Overtime" and "TimeIsUp" are told once.</summary>
     public Animator Animator { get; }
 
     static Clip Pass(string banner) => new Clip(1)
@@ -65,7 +65,7 @@ public sealed class TurnBanner : SceneObject
         {
             while (intro.Active)
                 yield return NextFrame;
-            banner.Animator.Set("Turn_AnimNum", data.Turn ? 5 : 6);
+            banner.Animator.Set("Turn_AnimNum", (int)(data.Turn ? TurnNews.PlayerIsNext : TurnNews.OpponentIsNext));
         }
     }
 }

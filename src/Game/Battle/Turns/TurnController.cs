@@ -20,11 +20,15 @@ public sealed class TurnController(Board board) : Component
     /// <summary>The player has chosen a target, so this turn can't run out any more.</summary>
     public static bool is_ActionPlaying;
 
-    /// <summary>
-    /// The steps of a turn: an action of the opponent has begun, it has ended, one of the player has ended, the player's choice
-    /// went out.
-    /// </summary>
+    /// <summary>The steps of a turn, each with a name of its own below.</summary>
     public static readonly bool[] TurnStatus = new bool[4];
+
+    public static ref bool OpponentActs => ref TurnStatus[0];
+    public static ref bool OpponentHasActed => ref TurnStatus[1];
+    public static ref bool PlayerHasActed => ref TurnStatus[2];
+
+    /// <summary>The player's choice went out.</summary>
+    public static ref bool PlayerActs => ref TurnStatus[3];
 
     /// <summary>The opponent acts or has acted, so the player's turn comes next. What is chosen now is served when it begins.</summary>
     public static bool IsPlayerNext;
@@ -35,10 +39,7 @@ public sealed class TurnController(Board board) : Component
     public required Text Text_TurnTime { get; init; }
     public required Text Text_TurnNumber { get; init; }
 
-    /// <summary>
-    /// "Turn_AnimNum" tells what has happened: 1 the player's time ran out, 2 the opponent's; 3 the opponent acts, 4 the player
-    /// does; 5 the turn is about to pass to the player, 6 to the opponent.
-    /// </summary>
+    /// <summary>"Turn_AnimNum" tells it the <see cref="TurnNews"/>.</summary>
     public required Animator TurnChangeStatus_Animator { get; init; }
 
     readonly GameSceneData GameSceneData = board.Data;
@@ -68,10 +69,8 @@ public sealed class TurnController(Board board) : Component
             return;
         }
         RunClock();
-        if (Main_TurnTime <= 0 && !GameSceneData.Turn && !SideActions.OPP.HasBegun)
-            RunOut(2);
-        else if (Main_TurnTime <= -Grace && GameSceneData.Turn && !is_ActionPlaying)
-            RunOut(1);
+        if (GameSceneData.Turn ? Main_TurnTime <= -Grace && !is_ActionPlaying : Main_TurnTime <= 0 && !SideActions.OPP.HasBegun)
+            RunOut();
         LookAfterClock();
         LookAfterAction();
         FollowAction();
@@ -89,34 +88,34 @@ public sealed class TurnController(Board board) : Component
 
     void FollowAction()
     {
-        if (Take(ref TurnStatus[0]))
+        if (Take(ref OpponentActs))
         {
-            StopClock(3);
+            StopClock(TurnNews.OpponentActs);
             IsPlayerNext = true;
             Tutorial_MGR_GameScence.HandHelper_Step16_Removed |= !Server.PassedTutorial;
         }
-        if (Take(ref TurnStatus[3]))
-            StopClock(4);
-        if (Take(ref TurnStatus[1]))
+        if (Take(ref PlayerActs))
+            StopClock(TurnNews.PlayerActs);
+        if (Take(ref OpponentHasActed))
             Run(HandOver(toPlayer: true));
-        if (Take(ref TurnStatus[2]))
+        if (Take(ref PlayerHasActed))
             Run(HandOver(toPlayer: false));
     }
 
-    void StopClock(int news)
+    void StopClock(TurnNews news)
     {
-        TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
+        TurnChangeStatus_Animator.Set("Turn_AnimNum", (int)news);
         Text_TurnTime.Active = StartedTurn = false;
         LightAroundCards.NotActiveLightAllCards = true;
         CardPaperBack_Button.BackCardPaper_PLYAndOPP = true;
     }
 
     /// <summary>Nobody has acted in time: the turn passes at once.</summary>
-    void RunOut(int news)
+    void RunOut()
     {
         Server_Game_Scene.TurnChangerInServer = true;
         SideActions.Of(GameSceneData.Turn ? Party.PLY : Party.OPP).Playing_StarterAction = false;
-        Announce(news);
+        Announce(GameSceneData.Turn ? TurnNews.PlayerWasLate : TurnNews.OpponentWasLate);
         PassTurn(toPlayer: !GameSceneData.Turn);
         GameSceneData.Target_Origin = GameSceneData.Target_Destination = null;
         board.Aim(Party.PLY, null);
@@ -135,7 +134,7 @@ public sealed class TurnController(Board board) : Component
         if (GameSceneData.ItsEndGame)
             yield break;
         UsePLYCardController.start_PLYUseCon = true;
-        Announce(toPlayer ? 5 : 6);
+        Announce(toPlayer ? TurnNews.PlayerIsNext : TurnNews.OpponentIsNext);
         yield return Seconds(ActionPlan.Announcement);
         if (GameSceneData.ItsEndGame)
             yield break;
@@ -161,7 +160,7 @@ public sealed class TurnController(Board board) : Component
     }
 
     /// <summary>Nobody hears of a turn that will never come, but why there is none.</summary>
-    void Announce(int news)
+    void Announce(TurnNews news)
     {
         if (GameSceneData.EndsBy(GameSceneData.TurnNumber + 1))
         {
@@ -171,10 +170,10 @@ public sealed class TurnController(Board board) : Component
             LightAroundCards.NotActiveLightAllCards = true;
             return;
         }
-        TurnChangeStatus_Animator.Set("Turn_AnimNum", news);
+        TurnChangeStatus_Animator.Set("Turn_AnimNum", (int)news);
         if (GameSceneData.TurnNumber == Ending.LastTurn)
             TurnChangeStatus_Animator.Trigger("Overtime");
-        IsPlayerNext = news == 5;
+        IsPlayerNext = news == TurnNews.PlayerIsNext;
     }
 
     void PassTurn(bool toPlayer)
@@ -228,7 +227,7 @@ public sealed class TurnController(Board board) : Component
         else if (Stage.Clock.HasReached(quietAt + LongestAction))
         {
             GameSceneData.ActioninPlaying = is_ActionPlaying = false;
-            RunOut(GameSceneData.Turn ? 1 : 2);
+            RunOut();
             StartedTurn = true;
         }
     }
@@ -248,3 +247,6 @@ public sealed class TurnController(Board board) : Component
         check_ActiveTime = false;
     }
 }
+
+/// <summary>What the board is told of the turn. The animator of its banner knows these by number.</summary>
+public enum TurnNews { PlayerWasLate = 1, OpponentWasLate, OpponentActs, PlayerActs, PlayerIsNext, OpponentIsNext }
