@@ -115,26 +115,24 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             }
 
             // Otherwise an older answer may be taken for that to this question.
-            bool isUpToDate = connection.IsUpToDate;
-            object? told = errand.Question.Told();
-            errand.Question.Ask();
-            yield return Wait.Until(() => !Equals(errand.Question.Told(), told) || connection.IsOver, atMost: Doubt);
-            bool isKnown = !Equals(errand.Question.Told(), told);
-            errand.IsKnown = isKnown;
-            // What was refused may be there all the same: the player has got it on another machine.
-            if (isKnown
-                ? errand.Held() > errand.HeldBefore && (errand.Word != false || !isSure)
-                : errand.Word == true || askedSince)
+            bool wasUpToDate = connection.IsUpToDate;
+            foreach (Wait wait in Ask(errand))
+                yield return wait;
+            if (IsThere(errand, isSure, askedSince))
             {
                 Make(errand, unheard.Find(errand.IsSameAs)?.PurseBefore ?? errand.PurseBefore);
                 yield break;
             }
+
+            bool isKnown = errand.IsKnown == true;
             if (isKnown)
                 errand.PurseBefore = purse.Told;
             if (request.HasEnded)
                 end = Math.Min(end, Stage.Clock.Now + Patience);
-            bool isRefused = errand.Word == false || askedSince && request.HasSurelyArrived && isUpToDate;
-            if (isRefused || isKnown && !purse.Holds(errand.Coins, errand.Gems) || Stage.Clock.HasReached(end))
+            // Who says no word refuses by leaving the records as they are.
+            bool isRefused = errand.Word == false || askedSince && request.HasSurelyArrived && wasUpToDate;
+            bool isTooDear = isKnown && !purse.Holds(errand.Coins, errand.Gems);
+            if (isRefused || isTooDear || Stage.Clock.HasReached(end))
                 yield break;
             if (errand.Word == true && !isSure)
             {
@@ -143,6 +141,25 @@ public sealed class Errands(Connection connection, Purse purse) : Component
                 HearLate(errand.Answer!, agreed: true);
             }
         }
+    }
+
+    /// <summary>Asks the server how things stand, and waits for what it tells.</summary>
+    IEnumerable<Wait> Ask(Errand errand)
+    {
+        object? before = errand.Question.Told();
+        bool IsTold() => !Equals(errand.Question.Told(), before);
+        errand.Question.Ask();
+        yield return Wait.Until(() => IsTold() || connection.IsOver, atMost: Doubt);
+        errand.IsKnown = IsTold();
+    }
+
+    /// <summary>Whether the player has it by now: by the server's records or, where they don't come, by what it has said.</summary>
+    static bool IsThere(Errand errand, bool isSure, bool hasArrived)
+    {
+        if (errand.IsKnown != true)
+            return errand.Word == true || hasArrived;
+        // What was refused may be there all the same: the player has got it on another machine.
+        return errand.Held() > errand.HeldBefore && (errand.Word != false || !isSure);
     }
 
     bool IsOwed(string answer) => unheard.Exists(one => one.Answer == answer && !Stage.Clock.HasReached(one.Forgotten));
