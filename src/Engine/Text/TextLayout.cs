@@ -107,24 +107,11 @@ sealed class TextLayout : IDisposable
     Lettering? TryNumber(string stored)
     {
         const int Longest = 24;
-        if (stored.Length is 0 or > Longest)
+        if (stored.Length > Longest)
             return null;
-        Span<char> room = stackalloc char[2 * Longest];
-        int count = 0;
-        for (int i = 0; i < stored.Length; i++)
-        {
-            if (char.IsAsciiDigit(stored[i]))
-            {
-                if (!style.AsTyped && Persian.HasGapBefore(stored, i))
-                    room[count++] = ' ';
-                room[count++] = style.AsTyped ? stored[i] : Persian.Digit(stored[i]);
-            }
-            else if (Persian.IsBetweenThousands(stored, i))
-                room[count++] = ' ';
-            else
-                return null;
-        }
-        ReadOnlySpan<char> digits = room[..count];
+        ReadOnlySpan<char> digits = WriteNumber(stored, stackalloc char[2 * Longest]);
+        if (digits.IsEmpty)
+            return null;
 
         SKTypeface face = Fonts.Face(style.Font);
         using SKFont font = Lettering.Font(face, style.Size);
@@ -159,6 +146,26 @@ sealed class TextLayout : IDisposable
         return number;
     }
 
+    /// <summary>The digits of a plain number, with its gaps; none if it is something else.</summary>
+    ReadOnlySpan<char> WriteNumber(string stored, Span<char> room)
+    {
+        int count = 0;
+        for (int i = 0; i < stored.Length; i++)
+        {
+            if (char.IsAsciiDigit(stored[i]))
+            {
+                if (!style.AsTyped && Persian.HasGapBefore(stored, i))
+                    room[count++] = ' ';
+                room[count++] = style.AsTyped ? stored[i] : Persian.Digit(stored[i]);
+            }
+            else if (Persian.IsBetweenThousands(stored, i))
+                room[count++] = ' ';
+            else
+                return default;
+        }
+        return room[..count];
+    }
+
     void Read(string tidy)
     {
         if (style.AsTyped)
@@ -180,48 +187,51 @@ sealed class TextLayout : IDisposable
         }
     }
 
+    /// <summary>Shrinks the text until it fits into the box. What is still too long then is cut.</summary>
     TextBlock Fit(bool wraps, out float scale)
     {
-        (float width, float height) = (box.Width, box.Height);
         scale = 1;
-        TextBlock whole = Shape(1, wraps);
+        TextBlock whole = Shape(scale, wraps);
         if (Fits(whole))
             return whole;
 
         if (!wraps)
         {
-            scale = Math.Min(width > 0 ? width / whole.MeasuredWidth : 1, height > 0 && whole.Lines.Count > 1 ? height / whole.MeasuredHeight : 1);
+            float across = box.Width > 0 ? box.Width / whole.MeasuredWidth : 1;
+            float down = box.Height > 0 && whole.Lines.Count > 1 ? box.Height / whole.MeasuredHeight : 1;
+            scale = Math.Max(Smallest, Math.Min(across, down));
         }
-        else if (height <= 0 || whole.MeasuredHeight * Smallest * Smallest < height)
+        else
         {
             // Smaller letters break elsewhere, so the right size can only be tried.
-            for (scale = .95f; scale > Smallest; scale -= .05f)
+            bool mayFit = box.Height <= 0 || whole.MeasuredHeight * Smallest * Smallest < box.Height;
+            for (scale = .95f; mayFit && scale > Smallest; scale -= .05f)
             {
                 TextBlock smaller = Shape(scale, wraps);
                 if (Fits(smaller))
                     return smaller;
             }
-        }
-        else
-        {
             scale = Smallest;
         }
-        scale = Math.Max(Smallest, scale);
 
         TextBlock last = Shape(scale, wraps);
-        if (Fits(last))
-            return last;
-        if (width > 0)
-            last.MaxWidth = width;
-        if (!wraps)
-            last.MaxLines = whole.Lines.Count;
-        if (height > 0 && last.Lines.Count > 1)
-            last.MaxHeight = Math.Max(height, last.Lines[0].Height);
+        if (!Fits(last))
+            Cut(last, wraps ? null : whole.Lines.Count);
         return last;
+    }
 
-        // A single line may stand out of a low box: only the room above and below its letters does.
-        bool Fits(TextBlock block) => (width <= 0 || block.MeasuredWidth <= width + .5f)
-            && (height <= 0 || block.Lines.Count == 1 || block.MeasuredHeight <= height + .5f);
+    /// <summary>A single line may stand out of a low box: only the room above and below its letters does.</summary>
+    bool Fits(TextBlock block) => (box.Width <= 0 || block.MeasuredWidth <= box.Width + .5f)
+        && (box.Height <= 0 || block.Lines.Count == 1 || block.MeasuredHeight <= box.Height + .5f);
+
+    void Cut(TextBlock block, int? lines)
+    {
+        if (box.Width > 0)
+            block.MaxWidth = box.Width;
+        if (lines is not null)
+            block.MaxLines = lines;
+        if (box.Height > 0 && block.Lines.Count > 1)
+            block.MaxHeight = Math.Max(box.Height, block.Lines[0].Height);
     }
 
     TextBlock Shape(float scale, bool wraps)
