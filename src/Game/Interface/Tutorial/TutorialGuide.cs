@@ -39,12 +39,15 @@ public abstract class TutorialGuide(CardCollection cards) : Component
         }
         Lesson? lesson = Due(Server.TutorialStep);
         SceneObject? target = lesson?.Target is string name ? Find(name) : null;
-        if ((lesson, target) == shown)
-        {
-            if (dusk is { HasLostItsTarget: true })
-                LetLightIn();
-            return;
-        }
+        if ((lesson, target) != shown)
+            GoOn(lesson, target);
+        else if (dusk is { HasLostItsTarget: true })
+            LetLightIn();
+    }
+
+    /// <summary>Begins the next lesson. What the one before has left goes, or stays for it.</summary>
+    void GoOn(Lesson? lesson, SceneObject? target)
+    {
         (shown, isHurried) = ((lesson, target), false);
         hand?.Leave();
         hand = null;
