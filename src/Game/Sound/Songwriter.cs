@@ -81,30 +81,23 @@ sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
         for (int i = 1; i < tones.Length; i++)
         {
             int way = tones[i].Step - tones[i - 1].Step;
+            bool isLeap = Math.Abs(way) > 2;
+            leaps += isLeap ? 1 : 0;
             ease += Math.Abs(way) switch { 0 => -.3f, 1 => 1, 2 => .3f, 3 => 0, 4 => -.3f, _ => -3 };
-            leaps += Math.Abs(way) > 2 ? 1 : 0;
             // Nor does it jump just before it comes to rest.
-            if (i > tones.Length - 4 && Math.Abs(way) > 2)
+            if (isLeap && i > tones.Length - 4)
                 ease -= 3;
             // After a leap the voice likes to turn back.
-            if (i + 1 < tones.Length && Math.Abs(way) > 2 && Math.Sign(tones[i + 1].Step - tones[i].Step) == Math.Sign(way))
+            if (isLeap && i + 1 < tones.Length && Math.Sign(tones[i + 1].Step - tones[i].Step) == Math.Sign(way))
                 ease -= 1.5f;
             // Going to and fro between two notes says nothing.
             if (i > 2 && tones[i - 2].Step == tones[i].Step && tones[i - 3].Step == tones[i - 1].Step)
                 ease -= 2.5f;
         }
 
-        Steps all = default, beginnings = default, heights = default;
-        for (int n = 0, first = 0, sum = 0; n < tones.Length; n++)
-        {
-            all.Add(tones[n].Step);
-            sum += tones[n].Step;
-            if (n + 1 < tones.Length && tones[n + 1].At / Bar == tones[n].At / Bar)
-                continue;
-            beginnings.Add(tones[first].Step);
-            heights.Add((int)Math.Round((double)sum / (n + 1 - first)));
-            (first, sum) = (n + 1, 0);
-        }
+        Steps all = default;
+        foreach (Tone tone in tones)
+            all.Add(tone.Step);
 
         // One or two leaps make it known again. It has many notes but spans only about an octave, and has one summit.
         ease += leaps is 1 or 2 ? 2 : -leaps * .5f;
@@ -116,14 +109,30 @@ sealed class Songwriter(Scale scale, int key, Meter meter, Random dice)
         ease -= tones.Count(tone => tone.Length >= meter.Beat && !Rests(tone.Step, drones[tone.At / Bar])) * 1.5f;
 
         // It goes somewhere: no two bars begin on the same note or lie at the same height.
-        ease += beginnings.Count;
-        ease += heights.Count;
+        (int beginnings, int heights) = CountBars(tones);
+        ease += beginnings;
+        ease += heights;
 
         // It closes on the first step of the scale, which it reaches from its neighbour, best from above; or it stays open.
         int last = tones[^2].Step - tones[^1].Step;
         if (drones[^1] == '1')
             return ease + (Degree(tones[^1].Step) == 1 ? 6 : -6) + (tones[^1].Step == 1 ? 1.5f : 0) + last switch { 1 => 3, -1 => 1, 0 or 2 => 0, _ => -5 };
         return ease + (Degree(tones[^1].Step) == 1 ? -3 : 1) + (Degree(tones[^1].Step) == scale.Witness ? 1.5f : 0);
+    }
+
+    /// <summary>On how many different steps its bars begin, and at how many different heights they lie.</summary>
+    (int Beginnings, int Heights) CountBars(Tone[] tones)
+    {
+        Steps beginnings = default, heights = default;
+        for (int first = 0, next; first < tones.Length; first = next)
+        {
+            int sum = 0;
+            for (next = first; next < tones.Length && tones[next].At / Bar == tones[first].At / Bar; next++)
+                sum += tones[next].Step;
+            beginnings.Add(tones[first].Step);
+            heights.Add((int)Math.Round((double)sum / (next - first)));
+        }
+        return (beginnings.Count, heights.Count);
     }
 
     /// <summary>The same tune, told again: long notes are turned around, and some gaps are filled by a step between.</summary>
