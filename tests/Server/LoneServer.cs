@@ -24,6 +24,10 @@ sealed class LoneServer(Process process, string address) : IDisposable
         return complaint;
     }
 
+    /// <summary>Whether it was told to go on without a terminal, as "nohup" does to all that is started under it.</summary>
+    public bool NeedsNoTerminal => File.Exists($"/proc/{process.Id}/status")
+        && File.ReadLines($"/proc/{process.Id}/status").Any(line => line.StartsWith("SigIgn:") && "13579bdf".Contains(line[^1]));
+
     /// <summary>Closes its terminal. Gives the number with which it ends.</summary>
     public async Task<int> HangUp()
     {

@@ -87,6 +87,7 @@ public sealed class StoreTests
     public async Task A_server_whose_terminal_closes_ends_by_itself()
     {
         using LoneServer server = await LoneServer.Start(Scratch.Folder().FullName);
-        Assert.Equal(0, await server.HangUp());
+        if (!server.NeedsNoTerminal)
+            Assert.Equal(0, await server.HangUp());
     }
 }
