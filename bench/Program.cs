@@ -13,7 +13,7 @@ if (words is [string name, ..])
 }
 StartUp.Print();
 
-Scenes.AddTo(stage, new World(Settings.Read(args)));
+Scenes.AddTo(stage, new World(Settings.Read(["--DataFolder", Samples.Folder, .. args])));
 Moment[] moments = [.. Moment.All(stage)];
 Strains.AddTo(stage);
 using var window = new Window(stage, "Fortress", Width);

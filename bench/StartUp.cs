@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Fortress.Gallery;
 
 namespace Fortress.Bench;
 
@@ -12,7 +13,8 @@ static class StartUp
         string picture = Path.Combine(Path.GetTempPath(), $"fortress-bench-{Environment.ProcessId}.png");
         for (int i = 0; i < Times; i++)
         {
-            using Process game = Process.Start(Path.Combine(AppContext.BaseDirectory, "Fortress.Game"), ["--picture", picture, "--after", "1"]);
+            using Process game = Process.Start(
+                Path.Combine(AppContext.BaseDirectory, "Fortress.Game"), ["--picture", picture, "--after", "1", "--DataFolder", Samples.Folder]);
             game.WaitForExit();
         }
         File.Delete(picture);

@@ -14,7 +14,7 @@ public abstract class AccountSample : Sample
 
     public const string Email = "shir.alborz@example.com";
 
-    protected string Folder { get; } = Path.Combine(Path.GetTempPath(), "fortress-gallery", "account");
+    protected string Folder { get; } = Path.Combine(Samples.Folder, "account");
 
     protected AccountPages Pages { get; private set; } = null!;
 

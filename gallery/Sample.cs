@@ -7,7 +7,7 @@ namespace Fortress.Gallery;
 public abstract class Sample : Scene
 {
     /// <summary>What the game has beside its scenes.</summary>
-    public World World { get => field ??= new(Settings.Read([])); private set; }
+    public World World { get => field ??= new(Settings.Read(["--DataFolder", Samples.Folder])); private set; }
 
     public Sample In(World world)
     {

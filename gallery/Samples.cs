@@ -9,6 +9,9 @@ public static class Samples
     static readonly Type[] All =
         [.. typeof(Sample).Assembly.GetTypes().Where(type => type.IsSealed && type.IsSubclassOf(typeof(Sample))).OrderBy(type => type.Name)];
 
+    /// <summary>What a sample keeps must not take the place of the player's own files.</summary>
+    public static string Folder { get; } = Path.Combine(Path.GetTempPath(), "fortress-gallery");
+
     public static IEnumerable<string> Names => All.Select(type => type.Name);
 
     /// <summary>The names, each with what else the sample takes.</summary>
@@ -38,9 +41,7 @@ public static class Samples
     /// <summary>Gives a stage what all samples need: a connection to a server that says what they answer.</summary>
     public static World Furnish(Stage stage)
     {
-        // What a sample keeps must not take the place of the player's own files.
-        string folder = Path.Combine(Path.GetTempPath(), "fortress-gallery");
-        var world = new World(Settings.Read(["--Server_URL", "http://localhost", "--DataFolder", folder])) { Lines = (_, _) => new Prompter(stage) };
+        var world = new World(Settings.Read(["--Server_URL", "http://localhost", "--DataFolder", Folder])) { Lines = (_, _) => new Prompter(stage) };
         world.Connect(stage);
         // What the connection does first must not touch what the sample lays out.
         while (!TimeManager.IsKnown)
