@@ -71,7 +71,7 @@ public sealed class ResultPage : Control
         score[1].Earn(data.Opponent.Score);
         yield return Pause(.1f);
         score[0].Earn(data.Player.Score);
-        if (risen.Count == 0 && stars is not null)
+        if (stars is { Earned: 0 })
         {
             stars.Earn(data.Player.Score, number => landing[number - 1].Play());
             yield return Pause(data.Player.Score * SecondsForStar);
