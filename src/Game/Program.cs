@@ -18,6 +18,10 @@ AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
     Environment.Exit(1);
 };
 
+// Opened in an archive, or taken out of its folder, the program is alone.
+if (!Directory.Exists(Path.Combine(AppContext.BaseDirectory, "Assets")))
+    throw new InvalidDataException("Fortress needs the files that came with it. Unpack the whole folder, and start the game there.");
+
 Settings settings = Settings.Read(args);
 if (OpenGame.ComesForward(settings.DataFolder, keepsPlayers: settings.Server_URL == ""))
     return;

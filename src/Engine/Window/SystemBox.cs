@@ -1,15 +1,22 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Fortress.Engine;
 
 /// <summary>Tells something in a box of the system's own, also where no window can be opened.</summary>
-public static class SystemBox
+public static partial class SystemBox
 {
+    const uint ErrorIcon = 0x10;
+
     /// <summary>Waits until it has been read.</summary>
     public static void Show(string title, string message)
     {
-        if (ShowWithSDL(title, message) || !OperatingSystem.IsLinux())
+        if (ShowWithSDL(title, message))
+            return;
+        if (OperatingSystem.IsWindows())
+            _ = ShowWithWindows(0, message, title, ErrorIcon);
+        if (!OperatingSystem.IsLinux())
             return;
         (string Tool, string[] Words)[] tools =
         [
@@ -32,6 +39,9 @@ public static class SystemBox
             return false;
         }
     }
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowWithWindows(nint owner, string message, string title, uint kind);
 
     /// <summary>Whether there is such a program.</summary>
     static bool Run(string tool, string[] words)
