@@ -57,6 +57,7 @@ public sealed unsafe class Window : IDisposable
         SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestWidth * 16 / 9);
         SDL_ShowWindow(window);
         pace = FollowDisplay();
+        box = Measure();
         input = new Input(stage, window);
         self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
@@ -109,7 +110,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Plays and shows one frame at once.</summary>
     public void Frame(float seconds)
     {
-        input.Listen(box = Measure());
+        input.Listen(box);
         Show(seconds);
     }
 
@@ -135,7 +136,6 @@ public sealed unsafe class Window : IDisposable
         double now = Now;
         if (!pace.IsDue(now))
             return;
-        box = Measure();
         Show(pace.Begin(now));
     }
 
@@ -145,6 +145,7 @@ public sealed unsafe class Window : IDisposable
         stage.Frame(seconds);
         if (stage.Scene != before)
             LargeMemory.Clear();
+        box = Measure();
         screen.Draw(box.Width, box.Height, draw);
         screen.Show();
     }
