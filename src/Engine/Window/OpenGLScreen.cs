@@ -1,9 +1,10 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Fortress.Engine;
 
 /// <summary>Skia drawing with OpenGL.</summary>
-sealed unsafe class OpenGLScreen : Screen
+sealed unsafe partial class OpenGLScreen : Screen
 {
     const uint EightBitColour = 0x8058, RendererName = 0x1F01;
     const int StencilBits = 8;
@@ -30,6 +31,9 @@ sealed unsafe class OpenGLScreen : Screen
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        // Where no driver can be loaded, SDL's first try is an error to X, at which Xlib would end the game.
+        if (SDL_GetCurrentVideoDriver() == "x11")
+            XSetErrorHandler(&GoOn);
     }
 
     /// <summary>Null where no graphics card answers, or Skia can't use it.</summary>
@@ -87,4 +91,10 @@ sealed unsafe class OpenGLScreen : Screen
         var glGetString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
         return glGetString is null ? "" : Marshal.PtrToStringUTF8(glGetString(RendererName)) ?? "";
     }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int GoOn(nint display, nint error) => 0;
 }
