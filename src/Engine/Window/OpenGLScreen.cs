@@ -6,7 +6,7 @@ namespace Fortress.Engine;
 /// <summary>Skia drawing with OpenGL.</summary>
 sealed unsafe partial class OpenGLScreen : Screen
 {
-    const uint EightBitColour = 0x8058, RendererName = 0x1F01;
+    const uint EightBitColour = 0x8058, RendererName = 0x1F01, VersionNumber = 0x1F02;
     const int StencilBits = 8;
 
     /// <summary>OpenGL without a graphics card: Skia does the same work itself in a third of the time.</summary>
@@ -34,6 +34,12 @@ sealed unsafe partial class OpenGLScreen : Screen
         // Where no driver can be loaded, SDL's first try is an error to X, at which Xlib would end the game.
         if (SDL_GetCurrentVideoDriver() == "x11")
             XSetErrorHandler(&GoOn);
+        if (!OperatingSystem.IsMacOS())
+            return;
+        // A Mac gives more than OpenGL 2 only to those who ask for it.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
     }
 
     /// <summary>Null where no graphics card answers, or Skia can't use it.</summary>
@@ -43,7 +49,8 @@ sealed unsafe partial class OpenGLScreen : Screen
         if (context is null)
             return null;
 
-        if (!Imitations.Any(Renderer().Contains))
+        // Skia takes OpenGL 2 as well, but writes shaders for it that need version 3, and draws nothing more once one of them has failed.
+        if (!Imitations.Any(Ask(RendererName).Contains) && Ask(VersionNumber) is not ['1' or '2', ..])
         {
             // Skia asks for EGL functions as well; Mesa answers with some that crash in a GLX context.
             using var functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
@@ -86,10 +93,10 @@ sealed unsafe partial class OpenGLScreen : Screen
         SDL_GL_DestroyContext(context);
     }
 
-    static string Renderer()
+    static string Ask(uint what)
     {
         var glGetString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
-        return glGetString is null ? "" : Marshal.PtrToStringUTF8(glGetString(RendererName)) ?? "";
+        return glGetString is null ? "" : Marshal.PtrToStringUTF8(glGetString(what)) ?? "";
     }
 
     [LibraryImport("libX11.so.6")]
