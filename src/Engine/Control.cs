@@ -9,6 +9,9 @@ public class Control : SceneObject
     /// <summary>It is on its way out: what lies on it can still be seen, but no longer be tapped.</summary>
     public bool Leaves { get; protected set; }
 
+    /// <summary>A tap on it costs the player something, so that of a finger in haste doesn't count.</summary>
+    public bool Costs { get; init; }
+
     /// <summary>How far beside it a finger still hits it, sideways and up or down, if it hits nothing better.</summary>
     protected internal virtual (float X, float Y) Reach => default;
 

@@ -9,9 +9,12 @@ public sealed class Hand
     /// <summary>Of a double click, the second one comes within this time and this close to the first.</summary>
     const float DoubleSeconds = .4f, DoubleReach = 40;
 
+    /// <summary>Seconds after which whoever still goes on clicking means what is there now.</summary>
+    const float LongestHaste = 1;
+
     readonly SceneObject root;
     readonly Clock clock;
-    (Control? On, SKPoint At, double Ends) click;
+    (Control? On, SKPoint At, double Began, double Ends) click;
     Control? touched;
     Control? dragged;
     SKPoint start;
@@ -40,6 +43,7 @@ public sealed class Hand
         touched = ControlAt(last);
         if (IsMeantForAnother(touched))
             touched = null;
+        HurryOn();
         Touched?.Invoke(touched);
         if (touched is null)
             return;
@@ -81,6 +85,7 @@ public sealed class Hand
             return;
         Move(x, y);
         IsDown = false;
+        HurryOn();
         (Control? control, Control? drag) = (touched, dragged);
         touched = dragged = null;
 
@@ -89,13 +94,25 @@ public sealed class Hand
         drag?.DragEnd();
         if (!clicked || !control!.Shown || Upwards(control).Any(one => one.Leaves))
             return;
-        click = (control, last, clock.Now + DoubleSeconds);
+        click = (control, last, clock.Now, clock.Now + DoubleSeconds);
         control.Click(SeenFrom(control, last));
     }
 
-    /// <summary>Whoever clicks twice on a button doesn't mean what has come to its place meanwhile.</summary>
+    /// <summary>
+    /// Whoever clicks again and again without a rest doesn't mean what has come to that place meanwhile, and wants to pay for nothing
+    /// anywhere else.
+    /// </summary>
     bool IsMeantForAnother(Control? control) =>
-        click.On is not null && control != click.On && !clock.HasReached(click.Ends) && SKPoint.Distance(last, click.At) < DoubleReach;
+        IsInHaste && control != click.On && (control is { Costs: true } || SKPoint.Distance(last, click.At) < DoubleReach);
+
+    /// <summary>Since the last click it hasn't rested for long enough to see what that has brought.</summary>
+    bool IsInHaste => click.On is not null && !clock.HasReached(click.Ends);
+
+    void HurryOn()
+    {
+        if (IsInHaste)
+            click.Ends = Math.Min(clock.Now + DoubleSeconds, click.Began + LongestHaste);
+    }
 
     public void Wheel(float x, float y, float lines)
     {

@@ -190,8 +190,11 @@ public class WidgetTests
         above.Clicked = above.Destroy;
 
         Swipe(100, 100, 0, 0);
-        Pass(.2f);
-        Swipe(110, 100, 0, 0);
+        for (int more = 0; more < 2; more++)
+        {
+            Pass(.25f);
+            Swipe(110, 100, 0, 0);
+        }
         Assert.Empty(log);
         Pass(.4f);
         Swipe(110, 100, 0, 0);

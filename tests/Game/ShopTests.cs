@@ -124,6 +124,26 @@ public class ShopTests
         }
     }
 
+    /// <summary>The page that the first tap opens can have its price wherever the finger comes down next.</summary>
+    [Fact]
+    public void Whoever_taps_again_and_again_buys_nothing_that_has_come_meanwhile()
+    {
+        using GameRun game = Start(player => player.Gem = 500);
+        SceneObject stand = Room(game).Find(CoinBag)!;
+        ((ScrollView)Room(game).Find(nameof(ScrollView))!).ScrollTo(stand, into: 200);
+        game.Tap(stand);
+        for (int taps = 0; taps < 3; taps++)
+        {
+            game.Pass(.25f);
+            game.Tap(game.Stage.Scene!.Find(nameof(BuyButton))!);
+        }
+        game.Pass(1);
+        Assert.Equal(500, game.Player().Gem);
+        game.Tap(game.Stage.Scene!.Find(nameof(BuyButton))!);
+        game.Pass(1);
+        Assert.Equal(500 - Bag.Gems, game.Player().Gem);
+    }
+
     [Fact]
     public void Gems_pay_what_the_coins_do_not()
     {

@@ -12,6 +12,7 @@ public sealed class BuyButton : MainButton
     public BuyButton(int price, string token, int purse)
         : base($"{price}", token == "coin" ? Tone.Gold : Tone.Teal, 600, 176, 112, $"tokens/{token}")
     {
+        Costs = true;
         isShort = purse < price;
         if (isShort)
             Label.Colour = Palette.Short;

@@ -9,6 +9,7 @@ public sealed class UpgradeButton : PaintedButton
 
     public UpgradeButton(Lack lack, int price) : base("buttons-large", ToneOf(lack), 912, 168, .11f)
     {
+        Costs = true;
         bool poor = lack is Lack.Coins or Lack.Both;
         word = Face.Add(new Text(Labels.Cards.Upgrade, TextStyle.Title(92, 6) with { Colour = SKColors.White, Edge = Tone.Ink })
         {
