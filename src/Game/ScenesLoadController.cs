@@ -96,12 +96,12 @@ public sealed class ScenesLoadController : Component
     IEnumerable<Wait> GoTo(string scene)
     {
         leaving = true;
+        // Nothing else begins from now on, such as a chest that would open behind the player's back.
+        Scenes_LoadingPage?.Active = true;
         foreach (Wait wait in UntilFree(Scenes_LoadingPage))
             yield return wait;
         Dis_Socket();
-        yield return Seconds(.05f);
-        Scenes_LoadingPage?.Active = true;
-        yield return Seconds(.02f);
+        yield return Seconds(.07f);
         Stage.Load(scene);
     }
 

@@ -37,6 +37,18 @@ public class WayTests
         game.Until(() => game.IsFree(Labels.Home.Battle));
     }
 
+    /// <summary>The second finger is there before the scene has changed.</summary>
+    [Fact]
+    public void Whoever_has_chosen_a_way_opens_no_chest_any_more()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        game.Tap(Labels.Home.Shop);
+        game.Pass(.02f);
+        game.Tap(((HomePage)game.Stage.Scene!.Find(nameof(HomePage))!).ChestPlaces[1]);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop);
+        Assert.Equal("EpicChestCup2", game.Player().Chests[1].Name);
+    }
+
     /// <summary>Who is in a hurry after a battle needn't press again.</summary>
     [Fact]
     public void A_way_that_is_chosen_while_the_score_is_counted_is_taken_right_after()
