@@ -150,6 +150,19 @@ public class TutorialTests
         Assert.Equal("ECHDCard", game.Server.Player(Server.Instance!.Quintar_ID!).AttackDeck[0]);
     }
 
+    /// <summary>What leads on lies on the first side of the page.</summary>
+    [Fact]
+    public void The_first_upgrade_stays_in_sight()
+    {
+        using GameRun game = GameRun.Start(player => (player.TutorialStep, player.AttackDeck[0]) = (Lessons.ToUpgrade.Step, "ECHDCard"));
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        Follow(game, until: () => game.Stage.Scene!.Find(nameof(CardInfoPage)) is not null);
+        game.Tap(Labels.Cards.Introduction);
+        game.Pass(2);
+        Assert.True(game.IsFree(Labels.Cards.Upgrade));
+    }
+
     [Fact]
     public void Nothing_that_lies_in_the_dark_can_be_pressed_while_somebody_speaks()
     {

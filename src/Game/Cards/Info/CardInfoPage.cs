@@ -37,6 +37,8 @@ public sealed class CardInfoPage : Page
         frame.Add(new Tabs(940, 84, 16, [("info", Labels.Cards.Info), ("introduction", Labels.Cards.Introduction)])
         {
             At = (70, 880),
+            // The first upgrade stays in sight.
+            Enabled = Server.PassedTutorial,
             Changed = chosen => (info.Active, introduction.Active) = (chosen == 0, chosen == 1),
         });
         AddValues(info);
