@@ -31,7 +31,8 @@ sealed class LoneServer(Process process, string address) : IDisposable
     /// <summary>Closes its terminal. Gives the number with which it ends.</summary>
     public async Task<int> HangUp()
     {
-        using Process signal = Process.Start("kill", ["-HUP", $"{process.Id}"]);
+        // Small systems have no program for it, but every shell can do it.
+        using Process signal = Process.Start("sh", ["-c", $"kill -HUP {process.Id}"]);
         await process.WaitForExitAsync();
         return process.ExitCode;
     }

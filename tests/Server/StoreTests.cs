@@ -86,6 +86,9 @@ public sealed class StoreTests
     [Fact]
     public async Task A_server_whose_terminal_closes_ends_by_itself()
     {
+        // Windows has no such signal.
+        if (OperatingSystem.IsWindows())
+            return;
         using LoneServer server = await LoneServer.Start(Scratch.Folder().FullName);
         if (!server.NeedsNoTerminal)
             Assert.Equal(0, await server.HangUp());
