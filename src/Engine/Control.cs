@@ -25,6 +25,9 @@ public class Control : SceneObject
 
     protected internal virtual void PointerDown(SKPoint at) { }
 
+    /// <summary>A finger in haste came down on it, which doesn't count because it costs something.</summary>
+    protected internal virtual void TouchedTooSoon() { }
+
     /// <summary>The finger left the canvas, or the touch became a drag of another control.</summary>
     protected internal virtual void PointerUp() { }
 

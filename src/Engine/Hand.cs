@@ -9,12 +9,15 @@ public sealed class Hand
     /// <summary>Of a double click, the second one comes within this time and this close to the first.</summary>
     const float DoubleSeconds = .4f, DoubleReach = 40;
 
+    /// <summary>Whoever clicks again within this time hasn't seen yet what the last click has brought.</summary>
+    const float BlindSeconds = .3f;
+
     /// <summary>Seconds after which whoever still goes on clicking means what is there now.</summary>
     const float LongestHaste = 1;
 
     readonly SceneObject root;
     readonly Clock clock;
-    (Control? On, SKPoint At, double Began, double Ends) click;
+    (Control? On, SKPoint At, double Began, double Last) click;
     Control? touched;
     Control? dragged;
     SKPoint start;
@@ -43,6 +46,11 @@ public sealed class Hand
         touched = ControlAt(last);
         if (IsMeantForAnother(touched))
             touched = null;
+        else if (touched is { Costs: true } && touched != click.On && IsInHaste(BlindSeconds))
+        {
+            touched.TouchedTooSoon();
+            touched = null;
+        }
         HurryOn();
         Touched?.Invoke(touched);
         if (touched is null)
@@ -94,24 +102,22 @@ public sealed class Hand
         drag?.DragEnd();
         if (!clicked || !control!.Shown || Upwards(control).Any(one => one.Leaves))
             return;
-        click = (control, last, clock.Now, clock.Now + DoubleSeconds);
+        click = (control, last, clock.Now, clock.Now);
         control.Click(SeenFrom(control, last));
     }
 
-    /// <summary>
-    /// Whoever clicks again and again without a rest doesn't mean what has come to that place meanwhile, and wants to pay for nothing
-    /// anywhere else.
-    /// </summary>
+    /// <summary>Whoever clicks again and again without a rest doesn't mean what has come to that place meanwhile.</summary>
     bool IsMeantForAnother(Control? control) =>
-        IsInHaste && control != click.On && (control is { Costs: true } || SKPoint.Distance(last, click.At) < DoubleReach);
+        control != click.On && IsInHaste(DoubleSeconds) && SKPoint.Distance(last, click.At) < DoubleReach;
 
-    /// <summary>Since the last click it hasn't rested for long enough to see what that has brought.</summary>
-    bool IsInHaste => click.On is not null && !clock.HasReached(click.Ends);
+    /// <summary>Since the last click it hasn't rested for so long.</summary>
+    bool IsInHaste(float seconds) =>
+        click.On is not null && !clock.HasReached(Math.Min(click.Last + seconds, click.Began + LongestHaste));
 
     void HurryOn()
     {
-        if (IsInHaste)
-            click.Ends = Math.Min(clock.Now + DoubleSeconds, click.Began + LongestHaste);
+        if (IsInHaste(DoubleSeconds))
+            click.Last = clock.Now;
     }
 
     public void Wheel(float x, float y, float lines)

@@ -134,10 +134,11 @@ public class ShopTests
         game.Tap(stand);
         for (int taps = 0; taps < 3; taps++)
         {
-            game.Pass(.25f);
+            game.Pass(.2f);
             game.Tap(game.Stage.Scene!.Find(nameof(BuyButton))!);
         }
-        game.Pass(1);
+        // Whoever knows the place needn't wait for longer.
+        game.Pass(.3f);
         Assert.Equal(500, game.Player().Gem);
         game.Tap(game.Stage.Scene!.Find(nameof(BuyButton))!);
         game.Pass(1);

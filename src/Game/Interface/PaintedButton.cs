@@ -30,6 +30,8 @@ public abstract class PaintedButton : Button
     {
     }
 
+    protected override void TouchedTooSoon() => this.Shake();
+
     protected override void Prepare(Textures textures)
     {
         foreach (string tone in (string[])[Tone.Name, Tone.Slate.Name])
