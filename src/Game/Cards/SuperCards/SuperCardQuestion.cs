@@ -22,7 +22,7 @@ sealed class SuperCardQuestion(Addition addition) : PopUp(Labels.Cards.SuperCard
         bar.Label.Value = $"{addition.Need}/{addition.Held}";
         bar.Show(addition.Held / (float)addition.Need, rest: (addition.Held + addition.Added) / (float)addition.Need);
         Panel.Add(new Text($"{addition.Added} {Labels.Cards.AddToThisCard}", TextStyle.Label(46)) { At = (50, 720), Size = (840, 90) });
-        var yes = Panel.Add(new MainButton($"+{addition.Added}", Tone.Green, 600, 164, 100, picture) { At = (170, 836) });
+        var yes = Panel.Add(new MainButton($"+{addition.Added}", Tone.Green, 600, 164, 100, picture) { At = (170, 836), Costs = true });
         yes.Add(new Awaiting(() => isAnswered));
         yes.Clicked = () =>
         {
