@@ -192,6 +192,15 @@ public class HomeChestTests
         Assert.Equal(game.Player().Coin, game.World.Assets.Purse.coin);
     }
 
+    [Fact]
+    public void A_chest_never_takes_coins_away()
+    {
+        using GameRun game = Start(_ => { });
+        game.Wires.SayUnasked("/", "RewardsChest", """{"CoinAmu": -50, "Response_ID": "1"}""");
+        game.Pass(1);
+        Assert.Equal(game.Player().Coin, game.World.Assets.Purse.coin);
+    }
+
     /// <summary>Before the server has heard of it, or after it has opened the chest.</summary>
     [Theory]
     [InlineData(0)]

@@ -34,7 +34,7 @@ public sealed class ChestRewardsPage : Component
             if (Take(ref StartOpenChest_Anim[source]) && KindOf(source) is ChestKind kind)
                 Run(Open(kind, source));
         }
-        if (Page is not null || maindata.CoinAmu == 0)
+        if (Page is not null || maindata.CoinAmu <= 0)
             return;
         // A chest whose contents come when nobody waits for them any more is no less the player's. A purse told since has them in it.
         if (Asked is null || Asked.PurseBefore == maindata.Purse.Told)
