@@ -144,6 +144,22 @@ public sealed class PlayerName(int changes = 0) : AboveHome
     }
 }
 
+/// <summary>What the player is asked before a new name that costs gems, and told after one that was free.</summary>
+/// <param name="changes">So many names the player has had before.</param>
+public sealed class NewName(string name = "sardar 7 a", int changes = 2) : AboveHome
+{
+    protected override void Open()
+    {
+        Server.DSJson1!.NumberOfUserNameEdit = changes;
+        World.Assets.Purse.Add(gems: Rules.PlayerName.GemsForChange);
+        HomePage.Settings.Save_NewName(name);
+    }
+
+    protected override IEnumerable<(string Event, string Content)> Answer(string request, JsonObject content) => request == "GetProfile_LB_User"
+        ? [("Profile_LB_User_Data", new JsonObject { ["userID"] = "U7", ["userName"] = name }.ToJsonString())]
+        : [];
+}
+
 public sealed class PlayerFace : AboveHome
 {
     protected override void Open() => HomePage.Settings.Avatar.AvatarChange_Page.Open();

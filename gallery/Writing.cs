@@ -16,6 +16,7 @@ public sealed class Writing : Sample
         Row(TextStyle.Number(44) with { Pictures = ["icons/gem"] }, "<sprite=0>18", "<color=red><size=30>x1</size></color> 145", "قیمت 200.1 سکه");
         Row(TextStyle.Number(44) with { AsTyped = true }, "شیر البرز 34", "Lion_42", "Лев 龍 🦁", "<br>");
         Row(TextStyle.Running(34), "12 روز مانده", "با Ali 12 سکه", "a\u0301\u0301\u0301\u0301\u0301\u0301 \u202Eabc\u0007");
+        Row(TextStyle.Running(34), [.. new[] { "sardar 7 a", "علی 7", "7 <br>" }.Select(name => $"اسم {Persian.AsTyped(name)} آزاده")]);
 
         Boxed(Long, TextStyle.Running(36), 500, 260, wraps: true);
         Boxed(Long, TextStyle.Running(36), 500, 140, wraps: true, x: 40);

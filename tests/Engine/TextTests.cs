@@ -26,6 +26,24 @@ public class TextTests
     public void A_stored_text_reads_as_the_player_expects(string stored, string read) =>
         Assert.Equal(read, new Text(stored, TextStyle.Label(30)).Seen);
 
+    /// <summary>However it begins and ends, whatever stands beside it.</summary>
+    [Theory]
+    [InlineData("sardar 7 a", "sardar 7 a")]
+    [InlineData("Ali-2", "Ali-2")]
+    [InlineData("7 shir", "7 shir")]
+    [InlineData("علی 7", "7 یلع")]
+    [InlineData("شیر Lion 12", "Lion 12 ریش")]
+    [InlineData("(x)", "(x)")]
+    [InlineData("1 404", "1 404")]
+    [InlineData("<br>", "<br>")]
+    [InlineData("a\u2069b\u202Ec", "abc")]
+    public void What_somebody_has_typed_reads_in_a_sentence_as_it_does_alone(string typed, string read)
+    {
+        Assert.Equal(read, new Text(typed, TextStyle.Label(30) with { AsTyped = true }).Seen);
+        Assert.Equal($"۱۲ Ali {read} ۵ هب", new Text($"به 5 {Persian.AsTyped(typed)} Ali 12", TextStyle.Label(30)).Seen);
+        Assert.Equal($"!{read}هب", new Text($"به<color=red>{Persian.AsTyped(typed)}</color>!", TextStyle.Label(30)).Seen);
+    }
+
     [Fact]
     public void A_counter_that_needs_no_shaping_is_as_wide_as_the_same_number_in_a_text()
     {

@@ -14,6 +14,12 @@ public static class Persian
     const char LeftToRightMark = '\u200E';
     const char RightToLeftMark = '\u200F';
 
+    /// <summary>Around what is read as one piece, whatever stands beside it.</summary>
+    const char LeftToRightPiece = '\u2066', RightToLeftPiece = '\u2067', EndOfPiece = '\u2069';
+
+    /// <summary>Behind a "&lt;" with which no tag begins.</summary>
+    const char Joiner = '\u2060';
+
     /// <summary>Whether a name is written with Arabic letters; it then runs from right to left and needs a Persian font.</summary>
     public static bool IsWrittenIn(string text)
     {
@@ -27,10 +33,23 @@ public static class Persian
     }
 
     /// <summary>
+    /// What somebody has typed, to be put into a stored text. There it reads as it does alone: digits stay as typed, and nothing in it
+    /// is a tag.
+    /// </summary>
+    public static string AsTyped(string typed) =>
+        $"{(IsWrittenIn(typed) ? RightToLeftPiece : LeftToRightPiece)}{Clean(typed).Replace("<", $"<{Joiner}")}{EndOfPiece}";
+
+    /// <summary>Whether a letter only tells how others are read.</summary>
+    internal static bool IsMark(int letter) => letter is LeftToRightMark or RightToLeftMark or Joiner || IsPieceMark(letter);
+
+    static bool IsPieceMark(int letter) => letter is >= LeftToRightPiece and <= EndOfPiece;
+
+    /// <summary>
     /// Takes out what could break the picture: control characters, orders to turn the text around, halves of letters, towers
     /// of marks, and more letters than anybody can read.
     /// </summary>
-    internal static string Clean(string text)
+    /// <param name="hasPieces">Whether it may hold what <see cref="AsTyped"/> has made.</param>
+    internal static string Clean(string text, bool hasPieces = false)
     {
         if (IsHarmless(text))
             return text;
@@ -48,7 +67,7 @@ public static class Persian
             else if (letter.Value == '\t')
                 clean.Append(' ');
             else if (kind != UnicodeCategory.Control && marks <= MostMarksOnALetter
-                && letter.Value is not (>= 0x202A and <= 0x202E or >= 0x2066 and <= 0x2069 or Markup.PictureMark))
+                && letter.Value is not (>= 0x202A and <= 0x202E or Markup.PictureMark) && (hasPieces || !IsPieceMark(letter.Value)))
                 clean.Append(letter);
         }
         return clean.ToString();
@@ -91,12 +110,13 @@ public static class Persian
             for (int start = 0; start < letters.Length; start = end)
             {
                 end = EndOfWord(letters, start);
-                bool latin = IsLatinWord(letters.AsSpan(start, end - start));
+                bool isPiece = BeginsPiece(letters[start]);
+                bool latin = !isPiece && IsLatinWord(letters.AsSpan(start, end - start));
                 if (latin && !leftToRight)
                     Draw(LeftToRightMark, start);
                 for (int at = start; at < end; at++)
                 {
-                    if (latin)
+                    if (latin || isPiece)
                         Draw(letters[at], at);
                     else
                         WriteLetter(at);
@@ -193,10 +213,14 @@ public static class Persian
 
     static int EndOfWord(string letters, int at)
     {
-        while (at < letters.Length && !char.IsWhiteSpace(letters[at]))
+        if (BeginsPiece(letters[at]))
+            return letters.IndexOf(EndOfPiece, at) is > 0 and int last ? last + 1 : letters.Length;
+        while (at < letters.Length && !char.IsWhiteSpace(letters[at]) && !BeginsPiece(letters[at]))
             at++;
-        return at < letters.Length ? at + 1 : at;
+        return at < letters.Length && char.IsWhiteSpace(letters[at]) ? at + 1 : at;
     }
+
+    static bool BeginsPiece(char letter) => letter is LeftToRightPiece or RightToLeftPiece;
 
     /// <summary>Names, addresses and codes keep their digits; one letter alone is a sign, as in x2.</summary>
     static bool IsLatinWord(ReadOnlySpan<char> word)

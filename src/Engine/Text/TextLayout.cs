@@ -42,7 +42,7 @@ sealed class TextLayout : IDisposable
             return;
         }
 
-        Read(Persian.Writable(Persian.Clean(stored)));
+        Read(Persian.Writable(Persian.Clean(stored, hasPieces: !style.AsTyped)));
         if (letters.Length == 0)
         {
             Lettering = new Lettering(style, 1);
@@ -347,7 +347,7 @@ sealed class TextLayout : IDisposable
             IEnumerable<int> letters = run.CodePoints.AsSpan().ToArray();
             return run.Direction == TextDirection.RTL ? letters.Reverse() : letters;
         })
-        .Where(letter => letter is not (0x200E or 0x200F))
+        .Where(letter => !Persian.IsMark(letter))
         .Select(letter => letter == 0xA0 ? " " : char.ConvertFromUtf32(letter)));
 
     /// <summary>Distance from the base line to the visual middle, as a part of the size.</summary>

@@ -46,9 +46,8 @@ public static class AccountTexts
         "<color=green>کد تأیید صحت به <color=green> <color=blue>{0}</color> <br> <color=green>ارسال شد.<color=green>",
         "<color=red>با عرض پوزش، ارسال کد تایید به حساب<color=red> <br> <color=blue>{0}</color> <color=red>با مشکل مواجه شد!<color=red>");
 
-    /// <summary>Puts an address into a text. What looks like a tag in it is none.</summary>
-    public static string With(this string text, string? email) =>
-        string.Format(CultureInfo.InvariantCulture, text, email?.Replace("<", "<\u2060"));
+    /// <summary>Puts an address into a text.</summary>
+    public static string With(this string text, string? email) => string.Format(CultureInfo.InvariantCulture, text, Persian.AsTyped(email ?? ""));
 
     /// <summary>The same, with the address large on a line of its own.</summary>
     public static string Around(this string text, string? email) =>

@@ -130,6 +130,5 @@ public sealed class SettingsButtons : Component
             place.Close();
     }
 
-    /// <summary>What looks like a tag in a name is none.</summary>
-    static string Marked(string name) => $"<size=64><color=#6FEBDD>{name.Replace("<", "<\u2060")}</color></size>";
+    static string Marked(string name) => $"<size=64><color=#6FEBDD>{Persian.AsTyped(name)}</color></size>";
 }
