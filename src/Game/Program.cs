@@ -29,7 +29,7 @@ _ = Task.Run(Fonts.WarmUp);
 var stage = new Stage();
 stage.Scenes[nameof(FirstPicture)] = () => new FirstPicture();
 using var window = new Window(stage, "Fortress") { Bars = Night.Paint };
-using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "Assets", "icon.png")))
+using (SKBitmap icon = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "Assets", "pictures", "brand", "icon.webp")))
     window.SetIcon(icon);
 
 using var speakers = new Speakers(stage.Mixer);
