@@ -13,11 +13,11 @@ public sealed record Emblem(string Icon, SKColor Tint, SKColor Light, SKColor Da
     /// <summary>The icon of what a card strikes with.</summary>
     public string Weapon { get; init; } = "";
 
-    /// <summary>What is woven into a flag: an SVG path on a cloth that reaches from -50 to 50 and from 0 to 100.</summary>
-    public string Pattern { get; init; } = "";
-
     /// <summary>By how many degrees that icon must be turned to point upwards.</summary>
     public int WeaponTurn { get; init; }
+
+    /// <summary>What is woven into a flag: an SVG path on a cloth that reaches from -50 to 50 and from 0 to 100.</summary>
+    public string Pattern { get; init; } = "";
 
     /// <summary>What players choose from, by name: all flags, or all stickers. "unknown" is what only a newer game shows.</summary>
     /// <param name="kind">What their names end in.</param>
