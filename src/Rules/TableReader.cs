@@ -5,7 +5,7 @@ using System.Text.Json;
 
 namespace Fortress.Rules;
 
-/// <summary>Makes records out of a table: a record takes the values named like its parameters and properties.</summary>
+/// <summary>Makes records out of a table: a record takes the values named like its parameters and properties, and there are no others.</summary>
 /// <remarks>The serializer could do this too, but takes three times as long to warm up, on the way to the first frame.</remarks>
 sealed class TableReader
 {
@@ -51,14 +51,23 @@ sealed class TableReader
     {
         if (!shapes.TryGetValue(type, out Shape? shape))
             shapes.Add(type, shape = new Shape(type));
+        int unread = json.GetPropertyCount();
         object record = shape.Constructor.Invoke([.. shape.Parameters.Select(parameter =>
-            json.TryGetProperty(parameter.Name, out JsonElement value) ? Read(value, parameter.Info.ParameterType)
+            Take(parameter.Name) is JsonElement value ? Read(value, parameter.Info.ParameterType)
             : parameter.Info.HasDefaultValue ? parameter.Info.DefaultValue
             : throw new InvalidDataException($"A {type.Name} lacks \"{parameter.Name}\"."))]);
         foreach ((string name, PropertyInfo property) in shape.Properties)
-            if (json.TryGetProperty(name, out JsonElement value))
+            if (Take(name) is JsonElement value)
                 property.SetValue(record, Read(value, property.PropertyType));
-        return record;
+        return unread == 0 ? record : throw new InvalidDataException($"A {type.Name} takes only some of {json}.");
+
+        JsonElement? Take(string name)
+        {
+            if (!json.TryGetProperty(name, out JsonElement value))
+                return null;
+            unread--;
+            return value;
+        }
     }
 
     /// <summary>What a kind of record wants to know, under the names that the tables use.</summary>
