@@ -59,7 +59,8 @@ public sealed record ChestRewards(
 
 public sealed record MarkerOverride(string Kind, int Arena, int Marker);
 
-/// <param name="Share">Percent of the chest's cards.</param>
+/// <summary>One of the cards in a home chest. The first takes what the others leave.</summary>
+/// <param name="Share">Percent of the chest's copies, without those that the marker promises.</param>
 /// <param name="Copies">"marker": as many as the scarce-card marker says, in place of a share.</param>
 /// <param name="Odds">Percent by rarity.</param>
 public sealed record ChestRewardSlot(Dictionary<Rarity, int> Odds, int Share = 0, string? Copies = null);
