@@ -7,8 +7,8 @@ namespace Fortress.Tests.Game;
 public class SettingsTests
 {
     [Theory]
-    [InlineData(Labels.Home.ChangeName, 1, 700, "Falcon", "Avatar1")]
-    [InlineData(Labels.Home.ChangeName, 2, 200, "Falcon", "Avatar1")]
+    [InlineData(Labels.Home.ChangeName, 1, 700, "sardar 7 a", "Avatar1")]
+    [InlineData(Labels.Home.ChangeName, 2, 200, "sardar 7 a", "Avatar1")]
     [InlineData(Labels.Home.ChangeAvatar, 2, 700, "Sohrab", "Avatar3")]
     public void Who_is_told_that_nothing_has_changed_can_try_again(string button, int nameChanges, int gemsLeft, string name, string face)
     {
@@ -67,7 +67,7 @@ public class SettingsTests
         if (game.Stage.Scene!.Find(nameof(AvatarPage)) is AvatarPage page)
             game.Tap(page.Find("Avatar3")!);
         else
-            ((InputBox)game.Stage.Scene.Find(nameof(InputBox))!).Input.Value = "Falcon";
+            ((InputBox)game.Stage.Scene.Find(nameof(InputBox))!).Input.Value = "sardar 7 a";
         Save(game);
     }
 
