@@ -9,7 +9,7 @@ public class Control : SceneObject
     /// <summary>It is on its way out: what lies on it can still be seen, but no longer be tapped.</summary>
     public bool Leaves { get; protected set; }
 
-    /// <summary>A tap on it costs the player something, so that of a finger in haste doesn't count.</summary>
+    /// <summary>A tap on it costs the player something or can't be taken back, so it counts only from a finger that isn't in haste.</summary>
     public bool Costs { get; init; }
 
     /// <summary>How far beside it a finger still hits it, sideways and up or down, if it hits nothing better.</summary>
@@ -25,7 +25,7 @@ public class Control : SceneObject
 
     protected internal virtual void PointerDown(SKPoint at) { }
 
-    /// <summary>A finger in haste came down on it, which doesn't count because it costs something.</summary>
+    /// <summary>A finger in haste came down on it, which doesn't count.</summary>
     protected internal virtual void TouchedTooSoon() { }
 
     /// <summary>The finger left the canvas, or the touch became a drag of another control.</summary>

@@ -6,18 +6,19 @@ public sealed class Hand
     /// <summary>How far a finger may tremble before a touch becomes a drag.</summary>
     const float DragBegins = 18;
 
-    /// <summary>Of a double click, the second one comes within this time and this close to the first.</summary>
-    const float DoubleSeconds = .4f, DoubleReach = 40;
+    /// <summary>Whoever taps again this soon after lifting the finger hasn't seen yet what the last tap has brought.</summary>
+    const float BlindSeconds = .26f;
 
-    /// <summary>Whoever clicks again within this time hasn't seen yet what the last click has brought.</summary>
-    const float BlindSeconds = .3f;
+    /// <summary>What is this close to the last click lies in its place.</summary>
+    const float SamePlace = 40;
 
-    /// <summary>Seconds after which whoever still goes on clicking means what is there now.</summary>
+    /// <summary>Whoever still taps there without a rest this long after a click means what is there now.</summary>
     const float LongestHaste = 1;
 
     readonly SceneObject root;
     readonly Clock clock;
-    (Control? On, SKPoint At, double Began, double Last) click;
+    (Control? On, SKPoint At, double Time) click;
+    double lifted = double.NegativeInfinity;
     Control? touched;
     Control? dragged;
     SKPoint start;
@@ -43,15 +44,13 @@ public sealed class Hand
             return;
         IsDown = true;
         start = last = new SKPoint(x, y);
-        touched = ControlAt(last);
-        if (IsMeantForAnother(touched))
-            touched = null;
-        else if (touched is { Costs: true } && touched != click.On && IsInHaste(BlindSeconds))
+        Control? found = ControlAt(last);
+        if (found is not null && IsBlindTo(found))
         {
-            touched.TouchedTooSoon();
-            touched = null;
+            found.TouchedTooSoon();
+            return;
         }
-        HurryOn();
+        touched = found;
         Touched?.Invoke(touched);
         if (touched is null)
             return;
@@ -92,8 +91,7 @@ public sealed class Hand
         if (!IsDown)
             return;
         Move(x, y);
-        IsDown = false;
-        HurryOn();
+        (IsDown, lifted) = (false, clock.Now);
         (Control? control, Control? drag) = (touched, dragged);
         touched = dragged = null;
 
@@ -102,23 +100,13 @@ public sealed class Hand
         drag?.DragEnd();
         if (!clicked || !control!.Shown || Upwards(control).Any(one => one.Leaves))
             return;
-        click = (control, last, clock.Now, clock.Now);
+        click = (control, last, clock.Now);
         control.Click(SeenFrom(control, last));
     }
 
-    /// <summary>Whoever clicks again and again without a rest doesn't mean what has come to that place meanwhile.</summary>
-    bool IsMeantForAnother(Control? control) =>
-        control != click.On && IsInHaste(DoubleSeconds) && SKPoint.Distance(last, click.At) < DoubleReach;
-
-    /// <summary>Since the last click it hasn't rested for so long.</summary>
-    bool IsInHaste(float seconds) =>
-        click.On is not null && !clock.HasReached(Math.Min(click.Last + seconds, click.Began + LongestHaste));
-
-    void HurryOn()
-    {
-        if (IsInHaste(DoubleSeconds))
-            click.Last = clock.Now;
-    }
+    /// <summary>A blind tap pays for nothing, and doesn't mean what has come to the place of the last click meanwhile.</summary>
+    bool IsBlindTo(Control control) => !clock.HasReached(lifted + BlindSeconds)
+        && (control.Costs || control != click.On && SKPoint.Distance(last, click.At) < SamePlace && !clock.HasReached(click.Time + LongestHaste));
 
     public void Wheel(float x, float y, float lines)
     {

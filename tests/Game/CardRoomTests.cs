@@ -121,6 +121,18 @@ public class CardRoomTests
         Assert.Equal(Cards.Find("ZUS"), Room(game).Taps.PopUp?.Card);
     }
 
+    [Fact]
+    public void Whoever_taps_a_card_twice_sees_its_pop_up()
+    {
+        using GameRun game = Start(_ => { });
+        for (int taps = 0; taps < 2; taps++)
+        {
+            game.Tap(Room(game).Grid.Slots[0]);
+            game.Pass(.1f);
+        }
+        Assert.NotNull(Room(game).Taps.PopUp);
+    }
+
     /// <summary>In a long frame both taps come at once.</summary>
     [Fact]
     public void Whoever_taps_a_card_and_then_beside_all_is_left_with_no_pop_up()

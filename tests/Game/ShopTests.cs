@@ -138,7 +138,7 @@ public class ShopTests
             game.Tap(game.Stage.Scene!.Find(nameof(BuyButton))!);
         }
         // Whoever knows the place needn't wait for longer.
-        game.Pass(.3f);
+        game.Pass(.27f);
         Assert.Equal(500, game.Player().Gem);
         game.Tap(game.Stage.Scene!.Find(nameof(BuyButton))!);
         game.Pass(1);

@@ -30,7 +30,12 @@ public abstract class PaintedButton : Button
     {
     }
 
-    protected override void TouchedTooSoon() => this.Shake();
+    /// <summary>What is only in the way of a second click stays still.</summary>
+    protected override void TouchedTooSoon()
+    {
+        if (Costs)
+            this.Shake();
+    }
 
     protected override void Prepare(Textures textures)
     {
