@@ -22,29 +22,21 @@ public sealed class ScenesLoadController : Component
     /// <summary>One way out is enough: whoever presses twice goes once.</summary>
     bool leaving;
 
-    /// <summary>The way that was chosen while stars of the last battle still flew: it is taken as soon as they have landed.</summary>
-    Action? chosen;
-
     protected override void Update()
     {
         if (Restart_App_in_Android)
             Stage.End();
-        if (chosen is null || AdderGameRewards.Is_AddingScore)
-            return;
-        Action way = chosen;
-        chosen = null;
-        way();
     }
 
     public void Load_HomeScenes()
     {
-        if (CanLeave(Server.TutorialStep is 10 or 18, Load_HomeScenes))
+        if (TapRules.Leads(Server.TutorialStep is 10 or 18))
             Leave(Scenes.Home);
     }
 
     public void Load_CardScenes()
     {
-        if (!CanLeave(Server.TutorialStep is 3 or 23, Load_CardScenes))
+        if (!TapRules.Leads(Server.TutorialStep is 3 or 23))
             return;
         if (!Server.PassedTutorial && Server.TutorialStep == 3)
             Tutorial_MGR_HomeScence.Delete_CharAndDialogue = true;
@@ -61,69 +53,47 @@ public sealed class ScenesLoadController : Component
 
     public void Load_GameScenes()
     {
-        if (!CanLeave(Server.TutorialStep == 13, Load_GameScenes))
+        if (!TapRules.Leads(Server.TutorialStep == 13))
             return;
         if (Server.BD_Full_List is not { IsFull: true })
             BattleDeck_NotFullError?.Active = true;
-        else if (!leaving)
-            Run(GoToBattle());
+        else
+            Leave(Scenes.Game, StartGameLoadingPage, 2.1f);
     }
 
     void GoToShelf(string? shelf)
     {
-        if (!CanLeave(inTutorial: false, () => GoToShelf(shelf)))
+        if (!TapRules.Leads())
             return;
         ShopManager.WantedShelf = shelf;
         Leave(Scenes.Shop);
     }
 
-    /// <param name="way">What the player has pressed.</param>
-    bool CanLeave(bool inTutorial, Action way)
-    {
-        if (!TapRules.Leads(inTutorial))
-            return false;
-        if (AdderGameRewards.Is_AddingScore)
-            (chosen, AdderGameRewards.IsInHurry) = (way, true);
-        return !AdderGameRewards.Is_AddingScore;
-    }
+    void Leave(string scene) => Leave(scene, Scenes_LoadingPage, .07f);
 
-    void Leave(string scene)
+    /// <param name="cover">Lies over the scene at once, so that nothing begins in it any more, such as a chest that would open unseen.</param>
+    /// <param name="seconds">For which that is shown at least.</param>
+    void Leave(string scene, SceneObject? cover, float seconds)
     {
-        if (!leaving)
-            Run(GoTo(scene));
-    }
+        if (leaving)
+            return;
+        leaving = AdderGameRewards.IsInHurry = true;
+        cover?.Active = true;
+        Run(Go());
 
-    IEnumerable<Wait> GoTo(string scene)
-    {
-        leaving = true;
-        // Nothing else begins from now on, such as a chest that would open behind the player's back.
-        Scenes_LoadingPage?.Active = true;
-        foreach (Wait wait in UntilFree(Scenes_LoadingPage))
-            yield return wait;
-        Dis_Socket();
-        yield return Seconds(.07f);
-        Stage.Load(scene);
-    }
-
-    IEnumerable<Wait> GoToBattle()
-    {
-        leaving = true;
-        StartGameLoadingPage?.Active = true;
-        yield return Seconds(2.1f);
-        foreach (Wait wait in UntilFree(StartGameLoadingPage))
-            yield return wait;
-        Stage.Load(Scenes.Game);
-    }
-
-    /// <param name="page">Shown as long as the scene can't be left.</param>
-    IEnumerable<Wait> UntilFree(SceneObject? page)
-    {
-        while (!MayGo())
+        IEnumerable<Wait> Go()
         {
-            page?.Active = true;
-            yield return Wait.Until(MayGo);
-            // What has come just now may want to be seen.
-            yield return Seconds(.05f);
+            yield return Seconds(seconds);
+            while (!IsFree())
+            {
+                yield return Wait.Until(IsFree);
+                // What has come just now may want to be seen.
+                yield return Seconds(.05f);
+            }
+            Dis_Socket();
+            Stage.Load(scene);
         }
     }
+
+    bool IsFree() => MayGo() && !AdderGameRewards.Is_AddingScore;
 }

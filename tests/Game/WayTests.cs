@@ -38,15 +38,32 @@ public class WayTests
     }
 
     /// <summary>The second finger is there before the scene has changed.</summary>
-    [Fact]
-    public void Whoever_has_chosen_a_way_opens_no_chest_any_more()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(6)]
+    public void Whoever_has_chosen_a_way_opens_no_chest_any_more(int starsThatFly)
     {
         using GameRun game = GameRun.StartAtHome(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        Server.Number_GameScore = starsThatFly;
         game.Tap(Labels.Home.Shop);
         game.Pass(.02f);
         game.Tap(((HomePage)game.Stage.Scene!.Find(nameof(HomePage))!).ChestPlaces[1]);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Shop);
         Assert.Equal("EpicChestCup2", game.Player().Chests[1].Name);
+    }
+
+    /// <summary>In a long frame both taps come at once.</summary>
+    [Fact]
+    public void Whoever_opens_a_chest_and_goes_sees_first_what_was_in_it()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        var home = (HomePage)game.Stage.Scene!.Find(nameof(HomePage))!;
+        game.Pass(1);
+        game.Tap(home.ChestPlaces[1]);
+        game.Tap(home.Menu.ButtonTo(2));
+        game.Pass(3);
+        Assert.True(game.Reads(Labels.Home.RewardsLeft));
+        game.AssertAlike();
     }
 
     /// <summary>Who is in a hurry after a battle needn't press again.</summary>

@@ -22,7 +22,7 @@ public sealed class HomePage : SceneObject
             Scenes_LoadingPage = leaving,
             // The other scenes are told how many coins there are, so home has to know first what has become of all that was asked for.
             // What has come is shown first.
-            MayGo = () => Server.Instance is not { Errands.Awaited: not null } && !Claims!.Object.Children.Any(page => page.Active),
+            MayGo = () => Server.Instance is not { Errands.Awaited: not null } && Rewards!.Page is null && !Claims!.Object.Children.Any(page => page.Active),
         };
 
         var wayToGems = new WayToGems { Purse = assets.Purse, Go = ways.GoToGems };
@@ -42,10 +42,10 @@ public sealed class HomePage : SceneObject
         AddRooms();
         Add(Chests.Pages);
         Add(new SceneObject()).Add(wayToGems);
-        Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
-        Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, assets) { LoadPage = loadPage });
         Add(leaving);
         Add(StartBattlePage);
+        Rewards = Add(new SceneObject()).Add(new ChestRewardsPage { maindata = data, CardPageData = assets.CardPageData, Places = ChestPlaces });
+        Add(new SceneObject()).Add(new Tutorial_MGR_HomeScence(this, assets) { LoadPage = loadPage, LeavingPage = leaving });
         Add(new SceneObject()).Add(Claims);
         Add(notFull);
         Add(ways);

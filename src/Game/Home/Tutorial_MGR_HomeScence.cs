@@ -3,8 +3,9 @@ namespace Fortress.Game;
 public sealed partial class Tutorial_MGR_HomeScence(HomePage home, Assets assets) : TutorialGuide(assets.CardPageData)
 {
     public required SceneObject LoadPage { get; init; }
+    public required SceneObject LeavingPage { get; init; }
 
-    protected override bool IsCovered => LoadPage.Shown || home.StartBattlePage.Shown || Take(ref Delete_CharAndDialogue);
+    protected override bool IsCovered => LoadPage.Shown || LeavingPage.Shown || home.StartBattlePage.Shown || Take(ref Delete_CharAndDialogue);
 
     /// <summary>
     /// Who left the card room or the battle before the end is led there again. What a battle has brought is looked at before anything else.
