@@ -57,8 +57,30 @@ public class SettingsTests
         Assert.Equal("Avatar3", game.World.Assets.MainData.Avatar);
     }
 
-    /// <param name="button">Leads from the settings to the page for it.</param>
+    [Fact]
+    public void Whoever_taps_on_in_haste_pays_for_no_name()
+    {
+        using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 2));
+        game.Pass(2);
+        Choose(game, Labels.Home.ChangeName);
+        game.Tap(Labels.Home.Save);
+        game.Pass(.2f);
+        game.Tap(GameRun.Find(game.Stage.Scene, "بله")!);
+        game.Pass(2);
+        Assert.Equal((700, "Sohrab"), (game.Player().Gem, game.Player().Name));
+        game.Tap("بله");
+        game.Pass(2);
+        Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
+    }
+
     internal static void Change(GameRun game, string button)
+    {
+        Choose(game, button);
+        Save(game);
+    }
+
+    /// <param name="button">Leads from the settings to the page for it.</param>
+    static void Choose(GameRun game, string button)
     {
         game.Tap(Labels.Home.Menu);
         game.Tap(Labels.Home.Settings);
@@ -68,7 +90,6 @@ public class SettingsTests
             game.Tap(page.Find("Avatar3")!);
         else
             ((InputBox)game.Stage.Scene.Find(nameof(InputBox))!).Input.Value = "sardar 7 a";
-        Save(game);
     }
 
     /// <summary>Presses three times, as nervous players do, and then tries to leave.</summary>

@@ -30,11 +30,14 @@ public sealed class MessagePage : PopUp
         float right = (PanelWidth + buttons * (width + ButtonGap) - ButtonGap) / 2;
         for (int i = 0; i < buttons; i++)
         {
+            Action? answer = answers.ElementAtOrDefault(i);
             Panel.Add(new TextButton(message.Buttons[i], i == 0 ? Tone.Green : Tone.Blue, width, ButtonHeight, 58)
             {
                 At = (right - width - i * (width + ButtonGap), Panel.Height - 186),
-                Clicked = answers.ElementAtOrDefault(i) ?? Close,
-                Always = LeadsOut || answers.ElementAtOrDefault(i) is null,
+                Clicked = answer ?? Close,
+                Always = LeadsOut || answer is null,
+                // Nobody agrees to a question before having read it.
+                Costs = answer is not null && buttons > 1,
             });
         }
     }
