@@ -13,7 +13,7 @@ public sealed class Hand
     const float SamePlace = 40;
 
     /// <summary>Whoever still taps there without a rest this long after a click means what is there now.</summary>
-    const float LongestHaste = 1;
+    const float LongestHaste = .65f;
 
     readonly SceneObject root;
     readonly Clock clock;

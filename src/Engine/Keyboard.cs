@@ -16,7 +16,7 @@ public sealed class Keyboard
     public InputField? Field
     {
         get => field is { Shown: true } ? field : field = null;
-        internal set => field = value;
+        set => field = value;
     }
 
     /// <summary>Whether the key for capitals is held down while the mouse does something.</summary>

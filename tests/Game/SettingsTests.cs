@@ -73,6 +73,23 @@ public class SettingsTests
         Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
     }
 
+    /// <summary>The next name would cost gems.</summary>
+    [Fact]
+    public void Whoever_presses_Enter_once_more_is_asked_nothing()
+    {
+        using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 1));
+        game.Pass(2);
+        Choose(game, Labels.Home.ChangeName);
+        for (int times = 0; times < 2; times++)
+        {
+            game.Stage.Keyboard.Press(new KeyPress(Key.Enter));
+            game.Pass(1);
+        }
+        game.Tap(Labels.Game.Continue);
+        game.Pass(1);
+        Assert.Equal(("Falcon", false), (game.Player().Name, game.Reads("بله")));
+    }
+
     internal static void Change(GameRun game, string button)
     {
         Choose(game, button);

@@ -100,7 +100,12 @@ public abstract class Page : Control
 
     sealed class Life : Component
     {
-        protected override void Created() => ((Page)Object).Build();
+        protected override void Created()
+        {
+            // Nobody writes in what lies below.
+            Stage.Keyboard.Field = null;
+            ((Page)Object).Build();
+        }
 
         protected override void SwitchedOn() => Run(((Page)Object).Open());
 
