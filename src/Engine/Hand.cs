@@ -7,7 +7,7 @@ public sealed class Hand
     const float DragBegins = 18;
 
     /// <summary>Whoever taps again this soon after lifting the finger hasn't seen yet what the last tap has brought.</summary>
-    const float BlindSeconds = .26f;
+    const float BlindSeconds = .255f;
 
     /// <summary>What is this close to the last click lies in its place.</summary>
     const float SamePlace = 40;
