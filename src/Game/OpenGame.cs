@@ -75,11 +75,14 @@ static class OpenGame
         }
     }
 
-    /// <summary>The last two come on Unix, where the name may belong to somebody else, and the path to it may be too long.</summary>
+    /// <summary>The last comes on Unix, where the name may belong to somebody else.</summary>
     static bool IsOfPipe(Exception fault) =>
-        fault is IOException or UnauthorizedAccessException or SocketException or ArgumentOutOfRangeException;
+        fault is IOException or UnauthorizedAccessException or SocketException;
 
-    /// <summary>Reckoned by hand, because this early nobody knows yet whether the system can encrypt.</summary>
-    internal static string NameOf(string folder) =>
-        $"fortress-{Path.GetFullPath(folder).Aggregate(14695981039346656037, (name, letter) => (name ^ letter) * 1099511628211):X16}";
+    /// <summary>
+    /// Reckoned by hand, because this early nobody knows yet whether the system can encrypt. On Unix it is a path, and one through a
+    /// folder for temporary files that somebody has chosen could be too long.
+    /// </summary>
+    internal static string NameOf(string folder) => (OperatingSystem.IsWindows() ? "" : "/tmp/")
+        + $"fortress-{Path.GetFullPath(folder).Aggregate(14695981039346656037, (name, letter) => (name ^ letter) * 1099511628211):X16}";
 }

@@ -291,9 +291,6 @@ public class StartTests
     public void A_second_game_in_the_same_folder_calls_the_first()
     {
         string home = Scratch.Folder().FullName;
-        // On Unix the call takes a path through the folder for temporary files, and that may be too long for one.
-        if (!OperatingSystem.IsWindows() && Path.GetTempPath().Length + OpenGame.NameOf(home).Length > 90)
-            return;
         Assert.False(OpenGame.ComesForward(home));
         using var ending = new CancellationTokenSource();
         int calls = 0;
@@ -330,7 +327,7 @@ public class StartTests
     public async Task A_game_that_cant_listen_because_its_name_is_taken_plays_all_the_same()
     {
         string home = Scratch.Folder().FullName;
-        DirectoryInfo other = Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), "CoreFxPipe_" + OpenGame.NameOf(home)));
+        DirectoryInfo other = Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), OpenGame.NameOf(home)));
         await OpenGame.Listen(home, () => Task.CompletedTask, new CancellationToken(canceled: true));
         Assert.False(OpenGame.ComesForward(home, keepsPlayers: false));
         other.Delete();
