@@ -63,10 +63,20 @@ Part[] band =
     new("cymbal", [new(128 + 48, 59)]) { Longest = 3 },
 ];
 
+string? fault = args.Length != 2 ? "This takes the names of two sound fonts"
+    : !File.Exists(args[0]) ? $"There is no sound font {args[0]}"
+    : null;
+if (fault is not null)
+{
+    Console.Error.WriteLine($"{fault}. An example: dotnet run src/Band/CutFont.cs FluidR3_GM.sf2 src/Game/Assets/band.sf2");
+    return 1;
+}
+
 var source = new Font(File.ReadAllBytes(args[0]));
 byte[] cut = new Cutter(source).Cut(band);
 File.WriteAllBytes(args[1], cut);
 Console.WriteLine($"{band.Length} instruments, {cut.Length / 1e6:0.0} MB");
+return 0;
 
 /// <summary>An instrument of the game: what it is made of, the notes it reaches, and how much of it is worth keeping.</summary>
 record Part(string Name, Origin[] Origins)
