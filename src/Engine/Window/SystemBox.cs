@@ -12,12 +12,6 @@ public static partial class SystemBox
     /// <summary>Waits until it has been read.</summary>
     public static void Show(string title, string message)
     {
-        if (ShowWithSDL(title, message))
-            return;
-        if (OperatingSystem.IsWindows())
-            _ = ShowWithWindows(0, message, title, ErrorIcon);
-        if (!OperatingSystem.IsLinux())
-            return;
         (string Tool, string[] Words)[] tools =
         [
             ("zenity", ["--error", "--no-markup", "--title", title, "--text", message]),
@@ -25,7 +19,9 @@ public static partial class SystemBox
             ("xmessage", ["-center", "-title", title, message]),
             ("notify-send", [title, message]),
         ];
-        _ = tools.Any(one => Run(one.Tool, one.Words));
+        _ = ShowWithSDL(title, message)
+            || (OperatingSystem.IsWindows() && ShowWithWindows(0, message, title, ErrorIcon) != 0)
+            || tools.Any(one => Run(one.Tool, one.Words));
     }
 
     static unsafe bool ShowWithSDL(string title, string message)
