@@ -87,7 +87,7 @@ public class SettingsTests
         }
         game.Tap(Labels.Game.Continue);
         game.Pass(1);
-        Assert.Equal(("Falcon", false), (game.Player().Name, game.Reads("بله")));
+        Assert.Equal(("sardar 7 a", false), (game.Player().Name, game.Reads("بله")));
     }
 
     internal static void Change(GameRun game, string button)
