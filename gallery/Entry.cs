@@ -48,13 +48,14 @@ public sealed class Blocked() : Notices(
 public abstract class Troubles(params Message[] all) : Notices(all)
 {
     protected override MessagePage PageOf(Message message) =>
-        StartTrouble.PageOf(message, message == Messages.Home.OpenServer_Page ? "--Server_URL http://localhost:5000" : "/home/sara/Games 2026");
+        StartTrouble.PageOf(message, message == Messages.Home.OpenServer_Page ? "--Server_URL http://localhost:5000"
+            : message == Messages.Home.WrongToken_Page ? "--ClientToken our-friends" : "/home/sara/Games 2026");
 }
 
 /// <summary>Why the game can't be played on this machine.</summary>
 public sealed class StartTroubles() : Troubles(
     Messages.Home.DiskFull_Page, Messages.Home.DamagedData_Page, Messages.Home.ClosedFolder_Page,
-    Messages.Home.ClosedSession_Page, Messages.Home.NoServer_Page);
+    Messages.Home.ClosedSession_Page, Messages.Home.WrongToken_Page, Messages.Home.NoServer_Page);
 
 /// <summary>The same, as long as somebody else has what it needs.</summary>
 public sealed class InOtherHands() : Troubles(

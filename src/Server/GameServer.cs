@@ -46,6 +46,9 @@ public sealed record GameServerOptions
 /// <summary>The game server that comes with the game, for playing alone on one machine.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>What clients hear whose token is another one. They show the player which setting is meant.</summary>
+    public const string WrongToken = "The setting ClientToken must be the same as that of the server.";
+
     /// <summary>Those of a hundred games. A system lets a server have only so many in all, and one that has none left ends.</summary>
     internal const int MostLinesOfMachine = 300;
 
@@ -156,9 +159,10 @@ public sealed class GameServer : IAsyncDisposable
         {
             bool known = context.Request.Query["token"] == options.ClientToken;
             if (!known)
-                Notes.Write(machine, "A client without the right token was turned away");
+                Notes.Write(machine, "A client with another ClientToken was turned away");
             using var socket = await context.WebSockets.AcceptWebSocketAsync();
-            await new SocketIo(socket, machine, Clock, (name, line) => known ? Join(name, line) : null).Run(stopping.Token);
+            await new SocketIo(socket, machine, Clock, (name, line) => known ? Join(name, line) : null, known ? "There is no such namespace." : WrongToken)
+                .Run(stopping.Token);
         }
         finally
         {

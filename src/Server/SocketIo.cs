@@ -10,8 +10,9 @@ namespace Fortress.LocalServer;
 /// polling, no binary data, no receipts on the level of the protocol.
 /// </summary>
 /// <param name="machine">Where the client is.</param>
-/// <param name="join">Opens a namespace for the client; null where there is none of that name.</param>
-sealed class SocketIo(WebSocket socket, string machine, TimeProvider clock, Func<string, SocketIo, Conversation?> join) : IClientLine
+/// <param name="join">Opens a namespace for the client; null where it may not come in.</param>
+/// <param name="refusal">What it hears then.</param>
+sealed class SocketIo(WebSocket socket, string machine, TimeProvider clock, Func<string, SocketIo, Conversation?> join, string refusal) : IClientLine
 {
     const int LongestMessage = 64 * 1024;
 
@@ -86,7 +87,7 @@ sealed class SocketIo(WebSocket socket, string machine, TimeProvider clock, Func
                 Send($$"""40{{Prefix(space)}}{"sid":"{{Secrets.NewId()}}"}""");
                 break;
             case '0':
-                Send($$"""44{{Prefix(space)}}{"message":"refused"}""");
+                Send($$"""44{{Prefix(space)}}{"message":"{{refusal}}"}""");
                 break;
             case '1' when conversations.Remove(space, out Conversation? left):
                 await left.Leave();

@@ -261,12 +261,15 @@ public class StartTests
         Assert.NotNull(store.ByQuintarID(guest));
     }
 
-    /// <summary>The game as players have it, with a server of its own that starts beside it.</summary>
-    static (World World, Stage Stage) Play(DirectoryInfo home)
+    /// <summary>The game as players have it.</summary>
+    /// <param name="server">Without one it starts its own.</param>
+    static (World World, Stage Stage) Play(DirectoryInfo home, string server = "", string token = "")
     {
         Statics.Reset();
         var world = new World(new Fortress.Game.Settings("", new Dictionary<string, string>
         {
+            ["FORTRESS_Server_URL"] = server,
+            ["FORTRESS_ClientToken"] = token,
             ["FORTRESS_DataFolder"] = home.FullName,
             ["FORTRESS_VS_APP"] = "1.0",
             ["FORTRESS_key"] = Convert.ToBase64String(new byte[32]),
@@ -285,6 +288,23 @@ public class StartTests
         using var game = GameRun.Start();
         Server.Instance!.Fault = new InvalidDataException("", new FolderInUseException("http://127.0.0.1:5000"));
         game.Until(() => game.Reads(Messages.Home.OpenServer_Page.Text) && game.Reads("--Server_URL http://127.0.0.1:5000"));
+    }
+
+    [Fact]
+    public async Task Who_has_another_token_than_the_server_reads_which_setting_it_is()
+    {
+        await using GameServer server = await GameServer.Start(new() { DataFolder = Scratch.Folder().FullName, ClientToken = "friends" });
+        (_, Stage stage) = Play(Scratch.Folder(), server.Address, "freinds");
+        OtherThreads.Until(() =>
+        {
+            stage.Frame(.01f);
+            return GameRun.Find(stage.Scene, Messages.Home.WrongToken_Page.Text) is not null;
+        });
+        Assert.NotNull(GameRun.Find(stage.Scene, "--ClientToken freinds"));
+        for (int second = 0; second < 30; second++)
+            stage.Frame(1);
+        Assert.Null(GameRun.Find(stage.Scene, Messages.Home.DisconnectError_MassagePage.Text));
+        stage.Quit();
     }
 
     [Fact]

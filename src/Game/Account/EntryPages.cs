@@ -35,7 +35,7 @@ public sealed class EntryPages : SceneObject
         loading.Progress.Add(new TextHelperController { MainData = world.Assets.MainData, Help_Text = loading.Hint });
         Add(new QuintarIDController { LoadPage = loading });
         Add(new DesconnectPage_Controller { DisconnectError_MassagePage = lost });
-        Add(new StartTrouble(world.Settings.DataFolder));
+        Add(new StartTrouble(world.Settings));
         Add(new ConnectionManager
         {
             Connection = Server.Instance,

@@ -3,6 +3,9 @@ namespace Fortress.Game;
 /// <summary>What a <see cref="Link"/> talks through: a socket, or the server itself where both play in one process.</summary>
 public interface ILine
 {
+    /// <summary>The event with which a server turns the game away, and says why.</summary>
+    const string Refused = "connect_error";
+
     bool IsConnected { get; }
 
     // All three may be raised on any thread.

@@ -1,3 +1,4 @@
+using Fortress.LocalServer;
 using static Fortress.Game.Answer;
 
 namespace Fortress.Game;
@@ -21,6 +22,11 @@ public sealed partial class Server
     [
         new("TimeNowFromServer", TimeManager.Take),
         new("VS_SupportCheck", "VerifySend_VSSupportCheck", "VerifySend_VS_SupportCheck", Long, Text(TakeVersionCheck)),
+        new(ILine.Refused, Text(reason =>
+        {
+            if (reason == GameServer.WrongToken)
+                Fault = new InvalidDataException(reason);
+        })),
         new("is_Server_Updating", null, "", Long, _ => UpdatePage.ServerUpdatePage_Active = true),
     ];
 

@@ -1,6 +1,7 @@
 using System.Collections.Specialized;
 using System.Net;
 using System.Net.WebSockets;
+using System.Text.Json;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Logging;
 using SocketIOClient;
@@ -43,6 +44,7 @@ public sealed class SocketLine : ILine
                 Connected?.Invoke();
         };
         socket.OnDisconnected += (_, _) => Disconnected?.Invoke();
+        socket.OnError += (_, reason) => Heard?.Invoke(ILine.Refused, JsonSerializer.Serialize((string[])[ILine.Refused, reason]));
         socket.OnAny((name, context) =>
         {
             Heard?.Invoke(name, context.RawText);

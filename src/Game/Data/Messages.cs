@@ -31,6 +31,8 @@ public static class Messages
             new("warning", "بازی همین حالا توی یه پنجره‌ی دیگه بازه!<br>همون‌جا ادامه بده یا اول اون رو ببند.", "شروع دوباره", "خروج");
         public static readonly Message OpenServer_Page =
             new("warning", "سرور خودت با همین پوشه روشنه!<br>با این تنظیم می‌تونی بهش وصل بشی:", "شروع دوباره", "خروج");
+        public static readonly Message WrongToken_Page =
+            new("warning", "سرور بازیت رو راه نمی‌ده!<br>این تنظیم باید همونی باشه که سرور داره:", "شروع دوباره", "خروج");
         public static readonly Message NoServer_Page =
             new("warning", "سرور بازی راه نیفتاد!<br>دوباره امتحان کن.", "شروع دوباره", "خروج");
         public static readonly Message UserNotFound_MSGPage =
