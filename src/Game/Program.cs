@@ -22,6 +22,7 @@ AppDomain.CurrentDomain.UnhandledException += (_, problem) =>
 if (!Directory.Exists(Path.Combine(AppContext.BaseDirectory, "Assets")))
     throw new InvalidDataException("Fortress needs the files that came with it. Unpack the whole folder, and start the game there.");
 
+CommandLine.Check(args, [.. Settings.Names, "Picture", "After", "Scene"]);
 Settings settings = Settings.Read(args);
 if (OpenGame.ComesForward(settings.DataFolder, keepsPlayers: settings.Server_URL == ""))
     return;

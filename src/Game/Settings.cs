@@ -10,6 +10,10 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class Settings
 {
+    /// <summary>All that settings.json holds.</summary>
+    public static readonly string[] Names =
+        [nameof(Server_URL), nameof(ClientToken), nameof(VS_APP), nameof(Market_Name), "key", "iv", nameof(AddressEcho), nameof(StorePage), nameof(DataFolder)];
+
     const string Variable = "FORTRESS_";
 
     readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);

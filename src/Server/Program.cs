@@ -12,6 +12,7 @@ string? Setting(string name)
 
 GameServerOptions ReadOptions()
 {
+    CommandLine.Check(args, "DataFolder", "Port", "ClientToken", "Origins", "OldestVersion");
     var options = new GameServerOptions
     {
         DataFolder = Setting("DataFolder") is { Length: > 0 } folder ? folder : GameServerOptions.UsualFolder,

@@ -127,6 +127,20 @@ public sealed class FilesTests
         Assert.Throws<InvalidDataException>(() => new Settings(file, new Hashtable(), []).Server_URL);
     }
 
+    [Theory]
+    [InlineData("", null)]
+    [InlineData("--Port 3544 --datafolder /games", null)]
+    [InlineData("--Prot 3544", "--Prot")]
+    [InlineData("--Port 3544 -DataFolder /games", "-DataFolder")]
+    [InlineData("--Port=3544", "--Port=3544")]
+    [InlineData("--DataFolder --Port 3544", "--DataFolder")]
+    [InlineData("--Port", "--Port")]
+    public void Whoever_mistypes_a_setting_is_told(string words, string? wrong)
+    {
+        Exception? fault = Record.Exception(() => Fortress.LocalServer.CommandLine.Check(words.Split(' ', StringSplitOptions.RemoveEmptyEntries), "Port", "DataFolder"));
+        Assert.Equal(wrong, fault?.Message.Split(' ', '"', '.').First(word => word.StartsWith('-')));
+    }
+
     [Fact]
     public void Message_ids_are_21_symbols_of_the_alphabet()
     {
