@@ -80,6 +80,29 @@ public sealed class FilesTests
         Assert.Equal(["another", "guest"], Known(friend));
     }
 
+    /// <param name="last">Who is signed in.</param>
+    /// <param name="others">Of the last one nothing but a fingerprint was written, and nothing at all at home.</param>
+    [Theory]
+    [InlineData("guest", "friend.example fingerprint\n alone")]
+    [InlineData("alone", "friend.example guest")]
+    public void Accounts_that_an_older_game_has_kept_are_found_and_told_to_no_other_server_without_need(string last, string others)
+    {
+        string[] Told() =>
+        [
+            .. from address in (string[])["https://friend.example", "", "https://stranger.example"]
+               select string.Join(' ', new SessionFile(folder, cipher, address).Find()!.Select(account => account.QuintarID)),
+        ];
+        string Session(string player) => cipher.AES_EncryptString(new User_Data { SessionID = "session", QuintarID = player }.Write());
+        File.WriteAllText(CachePath, Session(last));
+        File.WriteAllText(Path.Combine(folder, "accounts.qntr"), others.Replace("guest", Session("guest")).Replace("alone", Session("alone"))
+            .Replace("fingerprint", Fortress.LocalServer.Secrets.Fingerprint(Session(last))));
+
+        Assert.Equal(["guest alone", "alone", "alone"], Told());
+        // From then on it is known whose it is.
+        new SessionFile(folder, cipher).Write("session", "alone");
+        Assert.Equal(["guest", "alone", ""], Told());
+    }
+
     [Fact]
     public void An_address_waits_for_its_code_until_the_attempt_ends()
     {

@@ -164,12 +164,14 @@ public class StartTests
         Assert.Equal(guest, Server.DSJson1!.QuintarID);
     }
 
-    [Fact]
-    public void Nobody_begins_where_the_account_would_be_forgotten()
+    [Theory]
+    [InlineData("cache.qntr")]
+    [InlineData("accounts.qntr")]
+    public void Nobody_begins_where_the_account_would_be_forgotten(string file)
     {
         DirectoryInfo home = Scratch.Folder();
         // No file can be written by way of this.
-        home.CreateSubdirectory("cache.qntr.new");
+        home.CreateSubdirectory(file + ".new");
         using var game = GameRun.Start(home: home);
         game.Until(() => game.Reads(Messages.Home.ClosedFolder_Page.Text));
         game.Pass(30);

@@ -17,7 +17,7 @@ public abstract class KeptFile<T>(string path) where T : class
     }
 
     /// <summary>Why nothing new could be stored; null if it could.</summary>
-    public InvalidDataException? Trouble => SafeFile.FindTrouble(path);
+    public virtual InvalidDataException? Trouble => SafeFile.FindTrouble(path);
 
     /// <summary>Forgets it.</summary>
     public virtual void Clear() => Store("");

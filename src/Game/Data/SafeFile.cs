@@ -28,7 +28,7 @@ static class SafeFile
     {
         try
         {
-            string text = File.Exists(path) ? File.ReadAllText(path) : "";
+            string text = File.Exists(path) ? Patiently(() => File.ReadAllText(path)) : "";
             // A file with nothing in it fits on a full disk.
             Replace(path, text == "" ? "\n" : text);
             return null;

@@ -17,7 +17,13 @@ public sealed class SessionFile(string folder, AesCryptoService cipher, string a
     /// <summary>Whom the server has let in during this run.</summary>
     string? known;
 
-    /// <summary>Whom the server may know, the last first; null if a file is there but can't be read.</summary>
+    /// <summary>Who isn't written into both files is forgotten.</summary>
+    public override InvalidDataException? Trouble => base.Trouble ?? SafeFile.FindTrouble(pathOfAll);
+
+    /// <summary>
+    /// Whom the server may know, the last first; null if a file is there but can't be read. Those that may be another one's come at the end:
+    /// it hears of them only if it knows none of its own.
+    /// </summary>
     public User_Data[]? Find()
     {
         if (!Exists)
@@ -26,6 +32,7 @@ public sealed class SessionFile(string folder, AesCryptoService cipher, string a
         [
             .. from account in all
                where account.Server == server || account.Server == ""
+               orderby account.Server == ""
                let session = Revive(account.Session)
                where session is not null
                select session,
@@ -45,7 +52,10 @@ public sealed class SessionFile(string folder, AesCryptoService cipher, string a
     {
         if (ReadAll() is not { } all)
             return;
-        all.RemoveAll(account => account.Session == session ? account.Server == server || account.Server == "" : account.Session == known);
+        // Whoever was let in before has signed out, or is somebody else by now.
+        if (session != known)
+            all.RemoveAll(account => account.Session == known);
+        all.RemoveAll(account => account.Session == session && (account.Server == server || account.Server == ""));
         if (session != "")
             all.Insert(0, new(server, session));
         known = session;
@@ -64,9 +74,10 @@ public sealed class SessionFile(string folder, AesCryptoService cipher, string a
             .. from line in lines.Split('\n')
                let parts = line.Split(' ')
                where parts.Length == 2
-               select new Account(parts[0], parts[1]),
+               // Games before have written only the fingerprint of who played last.
+               select new Account(parts[0], parts[1] == Secrets.Fingerprint(last) ? last : parts[1]),
         ];
-        // Older games stored only who played last.
+        // Even older ones, and those on their own server, had no line for that one.
         if (last != "" && !all.Exists(account => account.Session == last))
             all.Insert(0, new("", last));
         return all;
