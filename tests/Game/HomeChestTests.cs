@@ -174,20 +174,36 @@ public class HomeChestTests
         game.AssertAlike();
     }
 
+    /// <param name="told">Another room has told of the purse meanwhile.</param>
+    /// <param name="next">Another chest has been opened since.</param>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Contents_that_come_late_are_given_once(bool told)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void Contents_that_come_late_are_given_once(bool told, bool next)
     {
-        using GameRun game = Start(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        using GameRun game = Start(player =>
+            player.Chests[0] = player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
         game.Wires.Play(Prank.Lost, "RewardsChest");
         game.Tap(Place(game, 1));
         game.Pass(12);
+        string contents = $$"""{"CoinAmu": {{game.Player().Coin - 100}}, "Response_ID": "1"}""";
         if (told)
             CardRoomTests.Enter(game);
-        game.Wires.SayUnasked("/", "RewardsChest", $$"""{"CoinAmu": {{game.Player().Coin - 100}}, "Response_ID": "1"}""");
+        if (!next)
+            game.Wires.SayUnasked("/", "RewardsChest", contents);
         if (told)
+        {
             game.Tap(Labels.Home.Here);
+            game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        }
+        game.Pass(2);
+        if (next)
+        {
+            OpenWhatIsReady(game);
+            game.Wires.SayUnasked("/", "RewardsChest", contents);
+        }
         game.Pass(5);
         Assert.Equal(game.Player().Coin, game.World.Assets.Purse.coin);
     }
@@ -199,6 +215,17 @@ public class HomeChestTests
         game.Wires.SayUnasked("/", "RewardsChest", """{"CoinAmu": -50, "Response_ID": "1"}""");
         game.Pass(1);
         Assert.Equal(game.Player().Coin, game.World.Assets.Purse.coin);
+    }
+
+    /// <summary>Otherwise no lock could be opened for hours.</summary>
+    [Fact]
+    public void A_late_word_brings_no_chest_back()
+    {
+        using GameRun game = Start(player => player.Chests[0] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        OpenWhatIsReady(game);
+        game.Wires.SayUnasked("/", "ChestTime1", """{"chest1Time": 9000000, "ChesStatus1": "Opening", "Response_ID": "1"}""");
+        game.Pass(1);
+        game.AssertAlike();
     }
 
     /// <summary>Before the server has heard of it, or after it has opened the chest.</summary>

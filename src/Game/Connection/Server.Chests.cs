@@ -81,6 +81,9 @@ public sealed partial class Server
         {
             chestTimes[place - 1] = chest;
             HomeChest shown = maindata.Chests[place - 1];
+            // What comes late tells of the chest that stood there before.
+            if (shown.Ches is null && chest.Status(place) != HomeChest.NotChest && maindata.DataReceived && !IsAsked(place - 1))
+                return;
             (shown.ChesDate, shown.ChesStatus) = (chest.Time(place), chest.Status(place));
             // A name that stays behind would keep the place from the next chest.
             if (shown.ChesStatus == HomeChest.NotChest)

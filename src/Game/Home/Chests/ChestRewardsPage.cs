@@ -15,8 +15,11 @@ public sealed class ChestRewardsPage : Component
     /// <summary>Asks to open a chest: the first four are those of the home screen, then one from the road of arenas and one from the season.</summary>
     public static bool[] StartOpenChest_Anim = new bool[6];
 
-    /// <summary>By which the server was asked for the chest that opens, or has opened last.</summary>
+    /// <summary>By which the server was asked for the chest that opens.</summary>
     public static Errand? Asked;
+
+    /// <summary>By which it has given chests whose contents haven't come yet, the first one first.</summary>
+    static Errand[] owed = [];
 
     public required MainData maindata { get; init; }
     public required CardPageData CardPageData { get; init; }
@@ -27,6 +30,9 @@ public sealed class ChestRewardsPage : Component
     /// <summary>Shown while a chest is opened.</summary>
     public RevealPage? Page { get; private set; }
 
+    /// <summary>What is in the chest that opens hasn't come yet.</summary>
+    bool isWaiting;
+
     protected override void Update()
     {
         for (int source = 0; source < StartOpenChest_Anim.Length && Page is null; source++)
@@ -34,13 +40,14 @@ public sealed class ChestRewardsPage : Component
             if (Take(ref StartOpenChest_Anim[source]) && KindOf(source) is ChestKind kind)
                 Run(Open(kind, source));
         }
-        if (Page is not null || maindata.CoinAmu <= 0)
+        if (isWaiting || maindata.CoinAmu <= 0)
             return;
         // A chest whose contents come when nobody waits for them any more is no less the player's. A purse told since has them in it.
-        if (Asked is null || Asked.PurseBefore == maindata.Purse.Told)
-            _ = Haul.Take(maindata, CardPageData);
-        else
+        if (owed is [{ PurseBefore: var before }, ..] && before != maindata.Purse.Told)
             maindata.ForgetChest();
+        else
+            _ = Haul.Take(maindata, CardPageData);
+        owed = [.. owed.Skip(1)];
     }
 
     ChestKind? KindOf(int source) => source switch
@@ -55,12 +62,18 @@ public sealed class ChestRewardsPage : Component
         Page = Object.Add(new RevealPage(kind.Rarity) { Source = Places.ElementAtOrDefault(source)?.Chest, Closed = () => Page = null });
         maindata.Chests.ElementAtOrDefault(source)?.Empty();
         Errand asked = Asked!;
+        isWaiting = true;
         yield return Wait.Until(() => maindata.CoinAmu > 0 || asked.HasEnded);
         if (asked.IsMade)
             yield return Wait.Until(() => maindata.CoinAmu > 0, atMost: LongestTelling);
+        isWaiting = false;
         if (maindata.CoinAmu > 0)
+        {
             Page.Show(Haul.Take(maindata, CardPageData));
-        else
-            Page.Close();
+            yield break;
+        }
+        Page.Close();
+        if (asked.IsMade)
+            owed = [.. owed, asked];
     }
 }
