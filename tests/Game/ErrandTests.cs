@@ -116,6 +116,18 @@ public class ErrandTests
         Assert.Equal(Tables.Player.Start.Coins + ShopTests.Bag.Coins, game.Player().Coin);
     }
 
+    [Fact]
+    public void A_purchase_that_changes_nothing_has_failed_and_the_shop_stays_open()
+    {
+        using GameRun game = ShopTests.Start(player => player.Gem = 350);
+        foreach (string record in (string[])["UserData_Shop", "ShopData_Shop", "CardsData_Shop", "DailyOffer"])
+            game.Wires.Play(Prank.Unchanged, record, times: 100);
+        game.Wires.Slow["BuyCoin_Resource"] = 10_000;
+        ShopTests.Buy(game, "CoinBag");
+        game.Until(() => game.Reads(Messages.Shop.Purchase_Error.Text));
+        Assert.False(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+    }
+
     /// <summary>A new start tells whether it was paid.</summary>
     [Fact]
     public void Nobody_goes_on_in_a_room_that_cant_tell_what_became_of_an_errand()

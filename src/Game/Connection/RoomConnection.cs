@@ -11,11 +11,8 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
     /// <summary>Those that the server has still to tell. Each visit begins by asking for all.</summary>
     readonly HashSet<string> awaited = [];
 
-    /// <summary>How often it has told all of them, with something new in it.</summary>
+    /// <summary>How often it has told all of them.</summary>
     int answers;
-
-    /// <summary>It has told something new since it was asked.</summary>
-    bool hasNews;
 
     public override bool IsUpToDate => awaited.Count == 0;
 
@@ -26,7 +23,6 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
 
     void Ask()
     {
-        hasNews = false;
         awaited.UnionWith(records);
         foreach (Request request in FirstMessage())
             Deliver(request);
@@ -40,16 +36,12 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
         T? last = null;
         records.Add(name);
         awaited.Add(name);
-        Action<JsonElement> record = Answer.Record(() => last, told =>
-        {
-            take(last = told);
-            hasNews = true;
-        });
+        Action<JsonElement> record = Answer.Record(() => last, told => take(last = told));
         return new(name, reply, replyText, Latch, json =>
         {
             record(json);
             // What hasn't changed may come under its old id.
-            if (awaited.Remove(name) && IsUpToDate && hasNews)
+            if (awaited.Remove(name) && IsUpToDate)
                 answers++;
         });
     }
