@@ -127,12 +127,9 @@ public class StartTests
         for (int start = 0; start < 2; start++)
         {
             using var game = GameRun.Start(home: home);
-            if (start == 0)
-            {
-                game.Wires.Play(Prank.Doubled, "UserNotFound");
-                game.Tap(Messages.Home.UserNotFound_MSGPage.Buttons[0]);
-            }
+            game.Wires.Play(Prank.Doubled, "UserNotFound");
             game.Until(() => Server.IsLoad);
+            Assert.False(game.Reads(Messages.Home.UserNotFound_MSGPage.Text));
             Assert.Equal((first, first), (Server.DSJson1!.QuintarID, Server.Instance!.Quintar_ID));
             game.Pass(1);
         }

@@ -53,9 +53,6 @@ public sealed partial class LoginAndSigninButtons : Component
     /// <summary>Makes room for another account on a server that doesn't know this one. Nothing of a player has to be forgotten for that.</summary>
     public void Exit_Account_UserNotFound()
     {
-        // A server that says so twice may know the account that was tried next.
-        if (Server.DSJson1 is not null)
-            return;
         Session.Clear();
         LoginController.ShowWelcom_Page = true;
     }

@@ -80,7 +80,8 @@ public sealed partial class Server
             TakePlayer(player);
         })),
         new("userdata", "VerifySend_user_data", "VerifySend_userdata", Long, Record(() => DSJson1, TakePlayer)),
-        new("UserNotFound", _ => TryNext()),
+        // Said twice, it would be taken for that to the next account.
+        new("UserNotFound", null, "", Short, _ => TryNext()),
 
         new("Login", "VerifySend_Login", "VerifySend_login", Long, Record(() => QuintarSession_ID, session =>
         {
