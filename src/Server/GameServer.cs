@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text.Encodings.Web;
+using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -56,8 +57,8 @@ public sealed class GameServer : IAsyncDisposable
     readonly WebApplication? host;
     readonly CancellationTokenSource stopping = new();
     readonly List<Conversation> conversations = [];
-    /// <summary>The machine at the other end of each open line.</summary>
-    readonly List<string> lines = [];
+    readonly PartitionedRateLimiter<string> lines = PartitionedRateLimiter.Create<string, string>(machine =>
+        RateLimitPartition.GetConcurrencyLimiter(machine, _ => new() { PermitLimit = MostLinesOfMachine }));
     readonly DateTimeOffset begin;
     readonly long beginStamp;
 
@@ -149,37 +150,19 @@ public sealed class GameServer : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status403Forbidden;
             return;
         }
-        if (!TakeLine(machine))
+        using RateLimitLease line = lines.AttemptAcquire(machine);
+        if (!line.IsAcquired)
         {
             Notes.Write(machine, "A client was turned away, for its machine has too many lines already");
             context.Response.StatusCode = StatusCodes.Status429TooManyRequests;
             return;
         }
-        try
-        {
-            bool known = context.Request.Query["token"] == options.ClientToken;
-            if (!known)
-                Notes.Write(machine, "A client with another ClientToken was turned away");
-            using var socket = await context.WebSockets.AcceptWebSocketAsync();
-            await new SocketIo(socket, machine, Clock, (name, line) => known ? Join(name, line) : null, known ? "There is no such namespace." : WrongToken)
-                .Run(stopping.Token);
-        }
-        finally
-        {
-            lock (lines)
-                lines.Remove(machine);
-        }
-    }
-
-    bool TakeLine(string machine)
-    {
-        lock (lines)
-        {
-            if (lines.Count(other => other == machine) == MostLinesOfMachine)
-                return false;
-            lines.Add(machine);
-            return true;
-        }
+        bool known = context.Request.Query["token"] == options.ClientToken;
+        if (!known)
+            Notes.Write(machine, "A client with another ClientToken was turned away");
+        using var socket = await context.WebSockets.AcceptWebSocketAsync();
+        await new SocketIo(socket, machine, Clock, (name, client) => known ? Join(name, client) : null, known ? "There is no such namespace." : WrongToken)
+            .Run(stopping.Token);
     }
 
     /// <summary>Opens a namespace for a client; null where there is none of that name.</summary>
@@ -281,5 +264,6 @@ public sealed class GameServer : IAsyncDisposable
         }
         await StoreTurns.Take(Store.Dispose);
         stopping.Dispose();
+        await lines.DisposeAsync();
     }
 }
