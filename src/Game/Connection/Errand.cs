@@ -45,13 +45,13 @@ public sealed class Errand : IEnding
     /// <summary>The server has done it. If not, nothing has changed.</summary>
     public bool IsMade { get; internal set; }
 
-    /// <summary>The server has told how things stand, so what it hasn't done won't be done any more. Null as long as it wasn't asked.</summary>
-    public bool? IsKnown { get; internal set; }
-
     public bool HasEnded { get; internal set; }
 
     /// <summary>What the server has said to it; null as long as it hasn't.</summary>
     internal bool? Word { get; set; }
+
+    /// <summary>Whether it has told how things stand when it was asked last; null as long as it wasn't.</summary>
+    internal bool? IsKnown { get; set; }
 
     /// <summary>How much was held when the server was asked.</summary>
     internal int HeldBefore { get; set; }
