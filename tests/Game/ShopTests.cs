@@ -65,6 +65,18 @@ public class ShopTests
     }
 
     [Fact]
+    public void Whoever_looks_again_at_an_offer_on_its_way_sees_that_it_is_bought()
+    {
+        using GameRun game = Start(player => player.Coin = 5000);
+        Slow(game, 3);
+        Buy(game, CardOffer);
+        game.Tap(game.Stage.Scene!.Find("Close")!);
+        game.Pass(.6f);
+        game.Tap(Room(game).Find(CardOffer)!);
+        game.Until(() => GameRun.Find(game.Stage.Scene!.Find(nameof(OfferPage)), Labels.Shop.Bought) is not null);
+    }
+
+    [Fact]
     public void Whoever_buys_two_things_at_once_gets_both_and_can_leave_when_they_are_there()
     {
         using GameRun game = Start(player => (player.Coin, player.Gem) = (5000, 100));

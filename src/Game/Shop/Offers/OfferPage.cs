@@ -13,10 +13,12 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
     /// <summary>Called for each copy or coin that is counted.</summary>
     public Action Counted { get; init; } = () => { };
 
+    /// <summary>Whether the server has been asked for it. Mostly it answers before anybody sees the hourglass.</summary>
+    public Func<bool> IsAwaited { get; init; } = () => false;
+
     SceneObject thing = null!, amount = null!;
     Button button = null!;
     SceneObject? gain;
-    bool waits;
     Copies? copies;
     int shown;
     Counter? purse;
@@ -40,7 +42,7 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
             button = Panel.Add(offer.IsFree
                 ? new MainButton(Tables.Shop.DailyOffers.Texts.Free, Tone.Green, 600, 176, 104) { At = (170, 990), Clicked = Buy }
                 : new BuyButton(offer.Price, "coin", coins) { At = (170, 990), Clicked = Buy });
-            button.Add(new Awaiting(() => waits));
+            button.Add(new Awaiting(IsAwaited));
         }
     }
 
@@ -84,15 +86,11 @@ public sealed class OfferPage(Offer offer, int coins) : PopUp(offer.Name, PanelW
         return seal;
     }
 
-    /// <summary>The server has been asked. Mostly it answers before anybody sees the hourglass.</summary>
-    public void ShowWaiting() => waits = true;
-
     /// <summary>The server has agreed: what was bought joins what was there.</summary>
     public void Celebrate() => Run(Celebration());
 
     IEnumerable<Wait> Celebration()
     {
-        waits = false;
         button.Active = false;
         gain?.Active = false;
         var sparks = Panel.Add(new Particles(Sparks) { At = (Centre - 100, 330), Size = (200, 200), Runs = false });

@@ -8,7 +8,7 @@ public sealed class OfferSeller : Seller
 
     protected override void Created()
     {
-        page = AddPage(() => new OfferPage(offer, Purse.coin) { Buy = () => Buy(withGems: false), Counted = Count });
+        page = AddPage(() => new OfferPage(offer, Purse.coin) { Buy = () => Buy(withGems: false), Counted = Count, IsAwaited = () => Till.IsAwaited(offer.Id) });
         coinsShort = AddPage(() => new CoinsShortPage(offer.Price, Purse.coin, Purse.gem) { Pay = () => Buy(withGems: true) });
         complete = AddPage(() => new MessagePage(Messages.Shop.AmountOfCardsisOver_MassagePage));
         Room.OfferTapped = Open;
@@ -57,22 +57,22 @@ public sealed class OfferSeller : Seller
             Open(wanted);
     };
 
-    IEnumerable<Wait> Sell(Offer offer, int coins, int gems)
+    IEnumerable<Wait> Sell(Offer sold, int coins, int gems)
     {
         Errand purchase = Ask(new Errand
         {
             Request = gems > 0 ? Server_Shop_Scenes.BuyOfferWithGem : Server_Shop_Scenes.BuyOffer,
-            Values = [offer.Id],
+            Values = [sold.Id],
             Answer = "Successfully_BuyDayliOffer",
             Question = Till.Connection.HowThingsStand,
-            Held = () => InitDayliOffers.IsBought(offer.Number) ? 1 : 0,
+            Held = () => InitDayliOffers.IsBought(sold.Number) ? 1 : 0,
             Coins = coins,
             Gems = gems,
-            Give = () => Give(offer),
+            Give = () => Give(sold),
         });
-        var shown = page.Page as OfferPage;
-        shown?.ShowWaiting();
         yield return Wait.For(purchase);
+        // Whoever has left its page meanwhile may be back there.
+        OfferPage? shown = offer == sold ? page.Page as OfferPage : null;
         // Of what gems have helped to pay, only the copies are heard.
         UISoundEffectController_ShopScenes.UISound_BuyOffer_Play_Shop = purchase.IsMade && gems == 0;
         if (purchase.IsMade)
