@@ -102,6 +102,25 @@ public class ErrandTests
         Assert.Equal(["Reward1", "Reward2"], game.Player().ArenaRewards);
     }
 
+    /// <summary>Other servers may agree to it once more.</summary>
+    [Fact]
+    public void A_claim_that_was_repeated_is_given_once()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Cup = 50);
+        game.Pass(2);
+        Errand claim = Errands["a reward of the arenas"];
+        game.Wires.Slow[claim.Request.Event] = 100;
+        claim.Begin(game);
+        game.Tap(Messages.Home.QuintarTicketReward_ErrorPage.Buttons[0]);
+        game.Pass(15);
+        game.Wires.Slow.Clear();
+        game.Tap(game.Stage.Scene!.Find("Reward1")!);
+        game.Tap(Labels.Game.Continue);
+        game.Wires.SayUnasked("/", claim.Word!, """{"Status": "Successfully", "Response_ID": "1"}""");
+        game.Pass(1);
+        game.AssertAlike();
+    }
+
     /// <summary>Other servers may give a record its old id as long as it says the same.</summary>
     [Fact]
     public void Nobody_waits_for_records_that_havent_changed()
@@ -153,6 +172,18 @@ public class ErrandTests
         game.Tap(Labels.Game.Continue);
         Errands["copies"].Begin(game);
         game.Pass(30);
+        game.AssertAlike();
+    }
+
+    /// <summary>It is done after the purse was told, and before the cards are.</summary>
+    [Fact]
+    public void What_is_done_while_the_server_tells_how_things_stand_is_paid()
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        (game.Wires.Slow["UpgradeCardValue"], game.Wires.Slow["GetCardList"]) = (4.5f, 1);
+        Errands["a level"].Begin(game);
+        game.Pass(15);
         game.AssertAlike();
     }
 
