@@ -175,6 +175,10 @@ public class StartTests
         Assert.False(game.Reads(Labels.Account.Guest));
     }
 
+    /// <summary>Somebody has played here before.</summary>
+    static void Remember(DirectoryInfo home, string player) =>
+        new SessionFile(home.FullName, new AesCryptoService(Convert.ToBase64String(new byte[32]), Convert.ToBase64String(new byte[16]))).Write("Session", player);
+
     static string BeginAsGuest(DirectoryInfo home)
     {
         using var game = GameRun.Start(home: home);
@@ -197,6 +201,16 @@ public class StartTests
         Assert.True(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
     }
 
+    [Fact]
+    public void Whoever_has_two_accounts_of_which_the_server_knows_neither_is_told_so()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        foreach (string player in (string[])["first", "second"])
+            Remember(home, player);
+        using var game = GameRun.Start(home: home);
+        game.Until(() => game.Reads(Messages.Home.UserNotFound_MSGPage.Text));
+    }
+
     /// <param name="damaged">A part of the file, or what is left of the player.</param>
     [Theory]
     [InlineData("the file")]
@@ -216,7 +230,7 @@ public class StartTests
             if (damaged is not ("the file" or "a page"))
                 store.Run(FormattableStringFactory.Create($"UPDATE players SET state = {damaged}"));
         }
-        new SessionFile(home.FullName, new AesCryptoService(Convert.ToBase64String(new byte[32]), Convert.ToBase64String(new byte[16]))).Write("Session", "Quintar");
+        Remember(home, "Quintar");
         if (damaged is "the file" or "a page")
         {
             using FileStream file = File.OpenWrite(Path.Combine(home.FullName, "server.db"));
