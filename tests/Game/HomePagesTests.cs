@@ -158,10 +158,10 @@ public class HomePagesTests
     public void Not_a_letter_is_missing_from_the_widest_names(string name)
     {
         using GameRun game = Start(player => (player.Name, player.Season.Ticket) = (name, true));
-        Assert.DoesNotContain("…", GameRun.Find(game.Stage.Scene, name)!.Seen);
+        Assert.False(GameRun.Find(game.Stage.Scene, name)!.IsCut);
         game.Tap(Labels.Home.Profile);
         game.Until(() => game.Reads(Labels.Cards.Defence));
-        Assert.DoesNotContain("…", GameRun.Find(game.Stage.Scene!.Find(nameof(ProfilePage)), name)!.Seen);
+        Assert.False(GameRun.Find(game.Stage.Scene!.Find(nameof(ProfilePage)), name)!.IsCut);
     }
 
     [Theory]

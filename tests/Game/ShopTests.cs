@@ -48,6 +48,13 @@ public class ShopTests
         Assert.Equal(thing == Chest, game.Stage.Scene!.Find(nameof(RevealPage)) is RevealPage { Step: 1 });
     }
 
+    [Fact]
+    public void An_offer_says_the_whole_name_of_its_card()
+    {
+        foreach (Card card in Cards.All)
+            Assert.False(GameRun.Find(new OfferStand(new Offer(2, card, 15, 90)), card.NameFa)!.IsCut, card.Name);
+    }
+
     /// <summary>The player has spent it on another machine.</summary>
     [Theory]
     [InlineData(CoinBag)]

@@ -125,7 +125,7 @@ public class TutorialTests
     public void Nobody_is_cut_short_who_speaks_to_a_new_player()
     {
         foreach (Bubble words in (Bubble[])[.. TutorialTexts.Home, .. TutorialTexts.Cards, .. TutorialTexts.Game])
-            Assert.DoesNotContain("…", GameRun.Find(new Speech(words), words.Text)!.Seen);
+            Assert.False(GameRun.Find(new Speech(words), words.Text)!.IsCut);
     }
 
     /// <summary>The other places shake their heads, and the page waits until the first one is filled.</summary>

@@ -49,6 +49,9 @@ public class Text(string value, TextStyle style) : SceneObject
     /// <summary>What can be read from left to right, line by line.</summary>
     public string Seen => Layout.Seen;
 
+    /// <summary>Whether some of its letters find no room.</summary>
+    public bool IsCut => Layout.IsCut;
+
     /// <summary>Whether <see cref="CaretAt"/> and <see cref="Covered"/> are going to be asked.</summary>
     internal bool HasCaret { get; init; }
 

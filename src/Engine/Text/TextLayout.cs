@@ -64,6 +64,9 @@ sealed class TextLayout : IDisposable
     /// <summary>What is read from left to right, line by line.</summary>
     public string Seen => block is null ? letters : string.Join('\n', block.Lines.Select(Reading));
 
+    /// <summary>Whether it is too long for the box even with the smallest letters.</summary>
+    public bool IsCut => block?.Truncated == true;
+
     public void Dispose() => Lettering.Dispose();
 
     /// <summary>Where the caret stands behind so many letters of the only line: at the far end of the last one.</summary>

@@ -35,20 +35,19 @@ public sealed class OfferStand : Stand
             AddPrice(offer.Price, "coin", enabled: !offer.IsComplete);
     }
 
-    /// <summary>How rare it is stands beside the name, in its own colour.</summary>
+    /// <summary>How rare it is stands beside the name, in its own colour. The ground says it too, so a long name takes all the room.</summary>
     void AddNameAndKind(Offer offer)
     {
-        if (offer.Kind == "")
+        var kind = new Text(offer.Kind, TextStyle.Label(29, 2) with { Align = Align.Left, Colour = offer.KindColour }) { At = (28, Band + 30) };
+        float left = 28 + kind.Extent.Width + 14;
+        var name = new Text(offer.Name, TextStyle.Number(36, 3) with { Align = Align.Right }) { At = (left, Band), Size = (Width - 28 - left, BandHeight - 3) };
+        if (offer.Kind == "" || name.IsCut)
         {
             AddName(offer.Name, Band);
             return;
         }
-        Text kind = Add(new Text(offer.Kind, TextStyle.Label(29, 2) with { Align = Align.Left, Colour = offer.KindColour })
-        {
-            At = (28, Band + 30),
-        });
-        float left = 28 + kind.Extent.Width + 14;
-        Add(new Text(offer.Name, TextStyle.Number(36, 3) with { Align = Align.Right }) { At = (left, Band), Size = (Width - 28 - left, BandHeight - 3) });
+        Add(kind);
+        Add(name);
     }
 
     static string GroundOf(Offer offer) =>
