@@ -100,6 +100,22 @@ public class HomeChestTests
         Assert.Equal((83, 83), (game.World.Assets.MainData.gem, game.Player().Gem));
     }
 
+    /// <summary>The server has told the time a few seconds ago.</summary>
+    [Fact]
+    public void The_time_of_a_lock_never_runs_backwards()
+    {
+        using GameRun game = Start(player => player.Chest(1, "NormalChestCup1"));
+        Server.Instance!.Ask(Server.UnlockChest, 0);
+        game.Until(() => Chest(game, 0).SecondsLeft > 0);
+        for (int tenths = 0; tenths < 3100; tenths++)
+        {
+            float before = Chest(game, 0).SecondsLeft;
+            game.Pass(.1f);
+            Assert.InRange(Chest(game, 0).SecondsLeft, 0, before);
+        }
+        Assert.Equal(HomeChest.Opened, Chest(game, 0).ChesStatus);
+    }
+
     [Fact]
     public void No_lock_takes_longer_than_ever_because_the_clock_is_set_back()
     {

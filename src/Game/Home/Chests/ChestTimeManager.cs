@@ -64,8 +64,9 @@ public sealed class ChestTimeManager : Component
     static bool HasEnd(string name) => Server.DSJson1?.Text(name) is not null;
 
     /// <summary>
-    /// A lock whose time is over is left to the server, which is asked once. So is one that suddenly takes longer: somebody has set the
-    /// server's clock back, and there is a most that a lock can take.
+    /// The server has told the time a few seconds ago, so whatever is left by its clock, it isn't more than what the game has counted
+    /// down to. A lock whose time is over is left to the server, which is asked once. So is one that suddenly takes much longer: somebody
+    /// has set the server's clock back, and there is a most that a lock can take.
     /// </summary>
     void TakeEnd(int place, DateTime end)
     {
@@ -74,7 +75,8 @@ public sealed class ChestTimeManager : Component
         bool hasGrown = chest.SecondsLeft > 0 && left.TotalSeconds > chest.SecondsLeft + MostDelay;
         if (!hasGrown)
         {
-            chest.ChesDate = Math.Max(0, (float)left.TotalMilliseconds);
+            double most = chest.SecondsLeft > 0 || chest.ChesStatus == HomeChest.Opened ? chest.SecondsLeft : double.MaxValue;
+            chest.ChesDate = Math.Max(0, 1000 * (float)Math.Min(left.TotalSeconds, most));
             if (left >= TimeSpan.Zero)
                 return;
         }
