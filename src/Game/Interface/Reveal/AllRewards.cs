@@ -47,16 +47,13 @@ sealed class AllRewards : SceneObject
 
     static SceneObject CardTile(WonCard won, float width)
     {
-        if (won.Card is not Card card)
-        {
-            SceneObject none = new Picture("tiles/plain") { Size = (width, TileHeight) };
-            Describe(none, "×0", Labels.Home.NoMoreCopies);
-            return none;
-        }
-        SceneObject tile = new Picture(PictureOf.Rarity("tiles", card.Rarity)) { Size = (width, TileHeight) };
+        SceneObject tile = new Picture(won.Card is null ? "tiles/plain" : PictureOf.Rarity("tiles", won.Card.Rarity)) { Size = (width, TileHeight) };
         SceneObject window = tile.Add(new SceneObject { At = (12, 12), Size = (width - 24, TileHeight - 84), Clips = true });
-        window.Add(new CardFace(card, 216) { At = (width * .58f - 120, 10), CastsShadow = false });
-        Describe(tile, $"×{won.Won}", card.NameFa);
+        SceneObject face = window.Add<SceneObject>(won.Card is null
+            ? new Picture("card-covers/unknown") { Size = (216, 305), Grey = 1 }
+            : new CardFace(won.Card, 216) { CastsShadow = false });
+        face.At = (width * .58f - 120, 10);
+        Describe(tile, $"×{won.Won}", won.Card?.NameFa ?? Labels.Home.NoMoreCopies);
         return tile;
     }
 
