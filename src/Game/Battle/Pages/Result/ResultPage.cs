@@ -43,9 +43,9 @@ public sealed class ResultPage : Control
             showPrize = Add(new WonChest(data.chest, sounds.Player("ChestLands"))).Drop;
             rewards =
             [
-                Add(new RewardBox("coin", data.CoinReward) { At = (736, 1372) }),
-                Add(new RewardBox("cup", cups) { At = (414, 1372) }),
-                Add(new RewardBox("season-star", data.Player.NumberKilledCard) { At = (92, 1372) }),
+                Add(new RewardBox("coin", data.CoinReward) { At = (719, 1372) }),
+                Add(new RewardBox("cup", cups) { At = (397, 1372) }),
+                Add(new RewardBox("season-star", data.Player.NumberKilledCard) { At = (75, 1372) }),
             ];
         }
         else
