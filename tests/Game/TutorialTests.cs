@@ -122,6 +122,19 @@ public class TutorialTests
     }
 
     [Fact]
+    public void The_first_chest_opens_in_the_light()
+    {
+        using GameRun game = GameRun.Start();
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        Follow(game, until: () => game.World.Assets.MainData.Chests[0].ChesStatus == HomeChest.Opening);
+        game.Pass(300);
+        Follow(game, until: () => game.Stage.Scene!.Find(nameof(RevealPage)) is not null);
+        game.Pass(.5f);
+        Assert.Null(game.Stage.Scene!.Find(nameof(Dusk)));
+    }
+
+    [Fact]
     public void Nobody_is_cut_short_who_speaks_to_a_new_player()
     {
         foreach (Bubble words in (Bubble[])[.. TutorialTexts.Home, .. TutorialTexts.Cards, .. TutorialTexts.Game])

@@ -57,10 +57,10 @@ public abstract class TutorialGuide(CardCollection cards) : Component
             return;
         if (lesson is { Says: not null, Target: null })
             dusk ??= Object.Add(new Dusk { Tapped = Hurry });
-        else if (target is not null && lesson.Delay <= Soon)
-            dusk?.Light(target);
-        else if (lesson.Target is null)
+        else if (lesson.Target is null || lesson.Delay > Soon)
             LetLightIn();
+        else if (target is not null)
+            dusk?.Light(target);
         Server.TutorialStep = lesson.Step;
         Server.Tutorial_Update = true;
         Run(Teach(lesson, target));
