@@ -3,8 +3,10 @@ namespace Fortress.Game;
 /// <summary>A hand that taps on what the player should tap next. It takes no taps itself.</summary>
 public sealed class PointingHand : SceneObject
 {
-    /// <summary>Wider buttons have a price on their left, which stays free.</summary>
     const float WideTarget = 800;
+
+    /// <summary>What is lower is a button. It is touched on its upper edge, so that the hand hides neither its words nor its price.</summary>
+    const float TallTarget = 200;
 
     /// <summary>Left of this the hand would reach over the edge and comes from the other side.</summary>
     const float Room = 230;
@@ -45,7 +47,7 @@ public sealed class PointingHand : SceneObject
         SKRect box = Parent!.BoxOf(Target);
         float third = box.Width > WideTarget ? box.Width / 2 : Math.Min(box.Width / 4, 120);
         bool fromRight = box.Left + third < Room;
-        finger.At = (fromRight ? box.Right - third : box.Left + third, box.MidY);
+        finger.At = (fromRight ? box.Right - third : box.Left + third, box.Height < TallTarget ? box.Top + box.Height / 6 : box.MidY);
         finger.ScaleX = fromRight ? -1 : 1;
     }
 
