@@ -117,6 +117,19 @@ public class HomeChestTests
     }
 
     [Fact]
+    public void Every_second_of_a_lock_is_counted_once()
+    {
+        using GameRun game = Start(player => player.Chest(1, "NormalChestCup1"));
+        Server.Instance!.Ask(Server.UnlockChest, 0);
+        game.Until(() => Chest(game, 0).SecondsLeft > 0);
+        for (float before = Chest(game, 0).SecondsLeft, passed = 0; passed < 12; passed += .5f)
+        {
+            Assert.Equal(before - passed, Chest(game, 0).SecondsLeft, tolerance: .1f);
+            game.Pass(.5f);
+        }
+    }
+
+    [Fact]
     public void No_lock_takes_longer_than_ever_because_the_clock_is_set_back()
     {
         using GameRun game = Start(player => player.Chest(2, "NormalChestCup1"));
