@@ -28,9 +28,9 @@ public class HomeTests
     public void At_the_highest_level_no_experience_is_asked_for()
     {
         using GameRun game = GameRun.StartAtHome(player => player.Level = Tables.Player.HighestLevel);
-        game.Until(() => game.Reads(Labels.Cards.LastLevel));
+        game.Until(() => game.Reads(Labels.Cards.Highest));
         game.Tap(Labels.Cards.AllCards);
-        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && game.Reads(Labels.Cards.LastLevel));
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards && game.Reads(Labels.Cards.Highest));
     }
 
     [Fact]

@@ -120,13 +120,12 @@ public static class Labels
         public const string Ready = "آماده‌ی ارتقاء!";
         /// <summary>The next level is {0}, and the player gains {1}.</summary>
         public const string Brings = "با ارتقاء به سطح {0} می‌رسه و {1} امتیاز تجربه می‌گیری";
-        public const string Highest = "حداکثر لول";
+        public const string Highest = "حداکثر سطح";
         public const string SuperCard = "اَبَر کارت";
         public const string AboutSuperCards = "از ابر کارت استفاده کن تا به پیشرفت ارتقاء<br>هر کدام از کارت ها اضافه کنی!";
         /// <summary>{0} of them.</summary>
         public const string OwnSuperCards = "{0} ابر کارت داری";
         public const string AddToThisCard = "ابر کارت به این کارت اضافه بشه؟";
-        public const string LastLevel = "سطح نهایی";
         public const string Congratulations = "تبریک!";
         public const string Raised = "ارتقاء!";
         public const string Experience = "تجربه";

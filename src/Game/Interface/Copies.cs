@@ -3,8 +3,6 @@ namespace Fortress.Game;
 /// <summary>The copies of a card: how many there are of how many the next level takes. Green when they are enough.</summary>
 public sealed class Copies : SceneObject
 {
-    const string Highest = "حداکثر سطح";
-
     const float ArrowRoom = 36;
 
     readonly Picture light;
@@ -30,7 +28,7 @@ public sealed class Copies : SceneObject
         arrow.Texture = enough ? "bars/arrow-green" : "bars/arrow-blue";
         Bar.Width = highest ? Width : Width - ArrowRoom;
         Bar.Tone = highest ? Tone.Gold : enough ? Tone.Green : Tone.Blue;
-        Bar.Label.Value = highest ? Highest : $"{need}/{have}";
+        Bar.Label.Value = highest ? Labels.Cards.Highest : $"{need}/{have}";
         Bar.Show(highest ? 1 : Math.Min(1, have / (float)need));
     }
 }

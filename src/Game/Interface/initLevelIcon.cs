@@ -30,7 +30,7 @@ public sealed class initLevelIcon : Component
         bool isHighest = MainData.levelRateEnd == 0;
         MainData.textamountlevel = $"{MainData.levelRateEnd}/{MainData.levelRate}";
         LevelBar.RunTo(isHighest ? 1 : Math.Clamp(MainData.levelRate / MainData.levelRateEnd, 0, 1));
-        LevelBar.Label.Value = isHighest ? Labels.Cards.LastLevel : MainData.textamountlevel;
+        LevelBar.Label.Value = isHighest ? Labels.Cards.Highest : MainData.textamountlevel;
         if (MainData.level is > 0 and <= LastLevel)
             levelicon.Number.Value = $"{MainData.level}";
     }

@@ -93,7 +93,7 @@ public sealed class LevelController : Component
         float end = EndOf(level);
         Header.Level.Number.Value = $"{level}";
         CardPageData.textamountlevel = $"{end}/{(int)rate}";
-        Header.Experience.Label.Value = end > 0 ? CardPageData.textamountlevel : Labels.Cards.LastLevel;
+        Header.Experience.Label.Value = end > 0 ? CardPageData.textamountlevel : Labels.Cards.Highest;
         Header.Experience.Show(end > 0 ? Math.Clamp(rate / end, 0, 1) : 1);
     }
 
