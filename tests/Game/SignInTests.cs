@@ -55,7 +55,9 @@ public class SignInTests
             game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
             Write(game, "000000", Key.Enter);
             game.Until(() => game.Reads(AccountTexts.SignUp.Wrong));
-            Write(game, "12", Key.Enter);
+            // Whoever confirms too early writes on at once.
+            Write(game, "12");
+            game.Tap(Labels.Account.Confirm);
             Assert.True(game.Reads(AccountTexts.IncompleteCode));
             // Only a code that has run out makes room for another one.
             Assert.False(game.Reads(Labels.Account.Resend));
@@ -352,11 +354,12 @@ public class SignInTests
             file.Delete();
     }
 
-    static void Write(GameRun game, string text, Key key)
+    static void Write(GameRun game, string text, Key? key = null)
     {
         game.Pass(.2f);
         game.Stage.Keyboard.Type(text);
-        game.Stage.Keyboard.Press(new KeyPress(key));
+        if (key is Key pressed)
+            game.Stage.Keyboard.Press(new KeyPress(pressed));
     }
 
     static void Leave(GameRun game)

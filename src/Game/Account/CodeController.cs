@@ -113,9 +113,12 @@ public abstract class CodeController : Component
     void SendVerifyCode_Button(CodeStep step)
     {
         if (step.Code.IsComplete)
+        {
             step.Ask(Try(step));
-        else
-            step.Refuse(AccountTexts.IncompleteCode);
+            return;
+        }
+        step.Refuse(AccountTexts.IncompleteCode);
+        step.Code.Focus();
     }
 
     IEnumerable<Wait> Try(CodeStep step)
