@@ -65,6 +65,9 @@ public class HomeChestTests
         game.Tap(Place(game, 2));
         SceneObject button = TapOn(game, Home(game).Chests.Pages.UnlockDMOtherChest_Page[2], nameof(GemButton));
         game.Tap(button);
+        // The price stands there until the page has gone.
+        game.Pass(.3f);
+        Assert.NotNull(GameRun.Find(button, "18"));
         if (opens)
             Finish(game);
         else
