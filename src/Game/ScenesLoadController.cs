@@ -45,8 +45,8 @@ public sealed class ScenesLoadController : Component
 
     public void Load_ShopScenes() => GoToShelf(null);
 
-    /// <summary>To the packs of gems in the shop.</summary>
-    public void GoToGems() => GoToShelf(Labels.Shop.Gems);
+    /// <summary>To the packs of gems in the shop, which leads back as soon as there are so many.</summary>
+    public void GoToGems(int gems) => GoToShelf(Labels.Shop.Gems, gems);
 
     /// <summary>To the season's ticket in the shop.</summary>
     public void GoToTicket() => GoToShelf(Labels.Shop.Ticket);
@@ -61,11 +61,12 @@ public sealed class ScenesLoadController : Component
             Leave(Scenes.Game, StartGameLoadingPage, 2.1f);
     }
 
-    void GoToShelf(string? shelf)
+    void GoToShelf(string? shelf, int gems = 0)
     {
         if (!TapRules.Leads())
             return;
         ShopManager.WantedShelf = shelf;
+        WayToGems.Wanted = gems > 0 ? (gems, Stage.Scene!.Name) : null;
         Leave(Scenes.Shop);
     }
 

@@ -79,6 +79,12 @@ public class HomeChestTests
         int left = opens ? 0 : gems;
         Assert.Equal((left, left, left),
             (game.World.Assets.MainData.gem, Server.DSJson1!.gem, game.Player().Gem));
+        if (opens)
+            return;
+        // With enough of them, the player is led back to the chest.
+        game.Tap(GameRun.Find(game.Stage.Scene!.Find(nameof(ShopRoom)), "کیسه الماس")!);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
     }
 
     [Fact]

@@ -1,12 +1,15 @@
 namespace Fortress.Game;
 
-/// <summary>Leads players who lack gems to where there are some, and, in the shop, back to what they wanted as soon as they can pay for it.</summary>
+/// <summary>Leads players who lack gems to where there are some, and back to what they wanted as soon as they can pay for it.</summary>
 public sealed class WayToGems : Component
 {
+    /// <summary>How many gems the player has come to the shop for, and from which room; null for whoever only looks around.</summary>
+    public static (int Gems, string Room)? Wanted;
+
     public required Purse Purse { get; init; }
 
-    /// <summary>Shows the packs of gems.</summary>
-    public required Action Go { get; init; }
+    /// <summary>Shows the packs of gems, to somebody who needs so many.</summary>
+    public required Action<int> Go { get; init; }
 
     /// <summary>Says that there are too few.</summary>
     public PagePlace GoToShop_Page { get; private set; } = null!;
@@ -29,6 +32,10 @@ public sealed class WayToGems : Component
         return false;
     }
 
+    /// <summary>The player is already where the gems are, and came for so many.</summary>
+    /// <param name="show">Leads back.</param>
+    public void ComeFor(int price, Action show) => (this.price, this.show, isAway) = (price, show, true);
+
     /// <summary>The player has got gems, and has seen them.</summary>
     public void GoBack()
     {
@@ -45,6 +52,6 @@ public sealed class WayToGems : Component
         isAway = true;
         GoToShop_Page.Close();
         leave?.Invoke();
-        Go();
+        Go(price);
     }
 }

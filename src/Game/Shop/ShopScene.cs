@@ -34,7 +34,9 @@ public sealed class ShopScene(World world) : Scene
             Drawn = () => Server_Shop_Scenes.Load1_Shop = true,
         });
 
-        var till = new Till { Assets = assets, Room = room, Connection = server, WayToGems = new WayToGems { Purse = assets.Purse, Go = () => room.ShowGems() } };
+        var till = new Till { Assets = assets, Room = room, Connection = server, WayToGems = new WayToGems { Purse = assets.Purse, Go = _ => room.ShowGems() } };
+        if (WayToGems.Wanted is (int gems, string from))
+            till.WayToGems.ComeFor(gems, from == Scenes.Cards ? ways.Load_CardScenes : ways.Load_HomeScenes);
         var offers = new OfferSeller { Till = till };
         Add(new ShopManager { Assets = assets, Room = room, Till = till, DayBegan = offers.Close });
         // Each has a place of its own for the pages that it opens; what is told of any purchase lies above them.
