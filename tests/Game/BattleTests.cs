@@ -19,6 +19,9 @@ public class BattleTests
         game.Until(() => !data.ActioninPlaying);
         // One blow a turn: who goes on tapping until the turn has passed does nothing.
         Attack(game, 2, 2);
+        // The rail already names the next side while the banner still hides it.
+        game.Until(() => GameRun.Find(game.Stage.Scene!.Find(nameof(TurnClock)), Labels.Game.EnemyTurn) is not null);
+        Assert.True(data.Turn);
         game.Until(() => !data.Turn);
         game.Until(() => data.Turn);
         game.Pass(.2f);

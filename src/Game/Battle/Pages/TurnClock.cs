@@ -43,11 +43,12 @@ public sealed class TurnClock : SceneObject
         ring.Texture = data.Turn ? "battle/ring-gold" : "battle/ring-green";
     }
 
-    void Show(float left)
+    /// <param name="isOwn">Whether the rail says that it is the player's turn.</param>
+    void Show(float left, bool isOwn)
     {
         bool presses = left <= PressingSeconds && Text_TurnTime.Active;
-        turn.Value = data.Turn ? Labels.Game.YourTurn : Labels.Game.EnemyTurn;
-        turn.Colour = data.Turn ? Own : Others;
+        turn.Value = isOwn ? Labels.Game.YourTurn : Labels.Game.EnemyTurn;
+        turn.Colour = isOwn ? Own : Others;
         swords.Active = !Text_TurnTime.Active;
         ring.Active = Text_TurnTime.Active;
         ring.Fill = left / TurnController.TurnSeconds;
@@ -65,8 +66,9 @@ public sealed class TurnClock : SceneObject
         protected override void Update()
         {
             float left = Math.Max(0, TurnController.Main_TurnTime);
-            clock.Show(left);
             waited = IsBetweenTurns ? waited + Stage.Clock.Delta : 0;
+            // The rail names the next side while the banner hides it.
+            clock.Show(left, isOwn: clock.data.Turn != waited > ActionPlan.Aftermath + ActionPlan.Announcement / 2);
             if (IsBetweenTurns)
                 clock.Wind(waited / (ActionPlan.Aftermath + ActionPlan.Announcement));
             int second = (int)left;
