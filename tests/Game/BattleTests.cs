@@ -20,7 +20,7 @@ public class BattleTests
         // One blow a turn: who goes on tapping until the turn has passed does nothing.
         Attack(game, 2, 2);
         // The rail already names the next side while the banner still hides it.
-        game.Until(() => GameRun.Find(game.Stage.Scene!.Find(nameof(TurnClock)), Labels.Game.EnemyTurn) is not null);
+        game.Until(() => IsOnRail(game, Labels.Game.EnemyTurn));
         Assert.True(data.Turn);
         game.Until(() => !data.Turn);
         game.Until(() => data.Turn);
@@ -122,6 +122,7 @@ public class BattleTests
         Attack(game, 1, 1);
         game.Until(() => game.Reads(news));
         game.Until(() => data.TurnNumber == 16);
+        Assert.True(IsOnRail(game, lead > 0 ? Labels.Game.YourTurn : Labels.Game.EnemyTurn));
         Assert.Equal(lead > 0, data.ItsEndGame || data.EndsBy(16));
         data.Opponent.Cards[4].Health = 0;
         game.Until(() => game.Reads(Labels.Game.Continue));
@@ -257,6 +258,8 @@ public class BattleTests
             Assert.All(game.World.Assets.GameSceneData.Player.Cards, card => Assert.Equal(30, card.Health));
         }
     }
+
+    static bool IsOnRail(GameRun game, string words) => GameRun.Find(game.Stage.Scene!.Find(nameof(TurnClock)), words) is not null;
 
     static readonly Action<GameRun>[] Interruptions =
     [

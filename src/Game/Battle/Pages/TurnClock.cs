@@ -67,8 +67,9 @@ public sealed class TurnClock : SceneObject
         {
             float left = Math.Max(0, TurnController.Main_TurnTime);
             waited = IsBetweenTurns ? waited + Stage.Clock.Delta : 0;
-            // The rail names the next side while the banner hides it.
-            clock.Show(left, isOwn: clock.data.Turn != waited > ActionPlan.Aftermath + ActionPlan.Announcement / 2);
+            // The rail names the next side while the banner hides it. After the last turn it goes on showing that.
+            bool isNext = waited > ActionPlan.Aftermath + ActionPlan.Announcement / 2 && !clock.data.EndsBy(clock.data.TurnNumber + 1);
+            clock.Show(left, isOwn: clock.data.Turn != isNext);
             if (IsBetweenTurns)
                 clock.Wind(waited / (ActionPlan.Aftermath + ActionPlan.Announcement));
             int second = (int)left;
