@@ -121,6 +121,8 @@ public static class Labels
         /// <summary>The next level is {0}, and the player gains {1}.</summary>
         public const string Brings = "با ارتقاء به سطح {0} می‌رسه و {1} امتیاز تجربه می‌گیری";
         public const string Highest = "حداکثر سطح";
+        /// <summary>The same on the page of a card.</summary>
+        public const string HighestOnPage = "حداکثر لول";
         public const string SuperCard = "اَبَر کارت";
         public const string AboutSuperCards = "از ابر کارت استفاده کن تا به پیشرفت ارتقاء<br>هر کدام از کارت ها اضافه کنی!";
         /// <summary>{0} of them.</summary>

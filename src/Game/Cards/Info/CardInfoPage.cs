@@ -152,7 +152,7 @@ public sealed class CardInfoPage : Page
         plate.Add(new Picture("marks/laurels") { Size = (340, 256), Middle = (462, 154) });
         plate.Add(new LevelStar(78) { Middle = (462, 140) }).Number.Value = $"{Levels.Highest}";
         PaintedBar bar = plate.Add(new PaintedBar(Tone.Gold, 804, 76, 52) { At = (60, 292) });
-        bar.Label.Value = Labels.Cards.Highest;
+        bar.Label.Value = Labels.Cards.HighestOnPage;
         bar.Show(1);
         return plate;
     }
