@@ -118,7 +118,7 @@ public class HomeChestTests
         game.Until(() => Chest(game, 0).SecondsLeft > 0);
         for (int tenths = 0; tenths < 3100; tenths++)
         {
-            float before = Chest(game, 0).SecondsLeft;
+            double before = Chest(game, 0).SecondsLeft;
             game.Pass(.1f);
             Assert.InRange(Chest(game, 0).SecondsLeft, 0, before);
         }
@@ -128,12 +128,12 @@ public class HomeChestTests
     [Fact]
     public void Every_second_of_a_lock_is_counted_once()
     {
-        using GameRun game = Start(player => player.Chest(1, "NormalChestCup1"));
+        using GameRun game = Start(player => player.Chest(1, "EpicChestCup1"));
         Server.Instance!.Ask(Server.UnlockChest, 0);
         game.Until(() => Chest(game, 0).SecondsLeft > 0);
-        for (float before = Chest(game, 0).SecondsLeft, passed = 0; passed < 12; passed += .5f)
+        for (double before = Chest(game, 0).SecondsLeft, passed = 0; passed < 12; passed += .5)
         {
-            Assert.Equal(before - passed, Chest(game, 0).SecondsLeft, tolerance: .1f);
+            Assert.Equal(before - passed, Chest(game, 0).SecondsLeft, tolerance: .1);
             game.Pass(.5f);
         }
     }

@@ -11,8 +11,11 @@ public sealed class HomeChest
     public string? ChesStatus;
     /// <summary>Milliseconds until the lock is open.</summary>
     public float ChesDate;
-    /// <summary>The countdown, which runs on between two words of the server, and how it is written: "2ساعت47دقیقه".</summary>
-    public float SecondsLeft;
+    /// <summary>
+    /// The countdown, which runs on between two words of the server, and how it is written: "2ساعت47دقیقه". Beside hours, a float is too
+    /// coarse for the time of a frame.
+    /// </summary>
+    public double SecondsLeft;
     /// <inheritdoc cref="SecondsLeft"/>
     public string TimeLeft = "";
     /// <summary>Gems that open the lock at once, as they are shown.</summary>
