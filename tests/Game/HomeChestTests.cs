@@ -212,6 +212,18 @@ public class HomeChestTests
         game.AssertAlike();
     }
 
+    /// <summary>In a long frame both taps come at once.</summary>
+    [Fact]
+    public void Whoever_taps_two_chests_sees_what_is_in_both()
+    {
+        using GameRun game = Start(player =>
+            player.Chests[0] = player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        game.Tap(Place(game, 1));
+        for (int chests = 0; chests < 2; chests++)
+            OpenWhatIsReady(game);
+        game.AssertAlike();
+    }
+
     /// <param name="told">Another room has told of the purse meanwhile.</param>
     /// <param name="next">Another chest has been opened since.</param>
     [Theory]

@@ -85,8 +85,8 @@ public sealed class ChestButton : Component
 
     void Reveal(int place, Request request, int gems = 0)
     {
-        // Whoever taps twice opens it once.
-        if (Server.Instance is not { } server || server.IsAsked(place))
+        // Whoever taps twice opens it once, and two chests one after the other.
+        if (Server.Instance is not { } server || ChestRewardsPage.Asked is { HasEnded: false })
             return;
         Pages.DeActivatePages();
         ChestRewardsPage.Asked = server.Ask(request, place, gems);
