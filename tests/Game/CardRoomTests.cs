@@ -58,14 +58,16 @@ public class CardRoomTests
     }
 
     [Fact]
-    public void Who_lacks_gems_as_well_as_coins_is_led_to_some()
+    public void Who_lacks_gems_as_well_as_coins_is_led_to_some_and_back()
     {
         using GameRun game = Start(player => (player.Coin, player.Gem, player.Cards["ECHD"].Copies) = (10, 3, 5));
         Upgrade(game, "ECHD");
         game.Pass(1);
         game.Tap(Room(game).NotEnough.Find(nameof(BuyButton))!);
         game.Tap(Labels.Shop.Yes);
-        game.Until(() => game.Stage.Scene!.Find(nameof(ShopRoom)) is not null && game.IsFree(Labels.Shop.Gems));
+        game.Tap("کیسه الماس");
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards);
     }
 
     /// <summary>A high level of a card brings a new player further than the next level.</summary>

@@ -85,6 +85,24 @@ public class GiftTests
     }
 
     [Fact]
+    public void Whoever_looks_at_another_thing_by_then_buys_that()
+    {
+        using GameRun game = Start();
+        Room(game).ShowCoins(0);
+        game.Tap("سطل طلا");
+        Buy(game);
+        game.Tap(Labels.Shop.Yes);
+        game.Tap("سبد الماس");
+        game.Tap(Labels.Game.Continue);
+        Room(game).ShowCoins(0);
+        game.Tap("کیسه طلا");
+        game.Pass(3);
+        Buy(game);
+        game.Pass(1);
+        Assert.Equal(Tables.Player.Start.Coins + Bag.Coins, game.Player().Coin);
+    }
+
+    [Fact]
     public void Super_cards_are_given_four_times_a_day_while_there_is_room()
     {
         using GameRun game = Start(player => (player.SuperCards[Rarity.Legend], player.SuperCards[Rarity.Scarce]) = (181, 100));

@@ -15,13 +15,13 @@ public sealed class ShopScene(World world) : Scene
             DisconnectError_MassagePage = trouble.Lost,
             CheckInternetConnection_Massage = trouble.Offline,
         });
-        var counters = new SceneObject();
+        Till till = null!;
         var leaving = new LeavingPage();
         ScenesLoadController ways = Add(new ScenesLoadController
         {
             Dis_Socket = server.Disconnected_Socket,
             // What has come is shown to the player first.
-            MayGo = () => server.Errands.Awaited is null && !counters.Children.Any(one => one.Children.Any(page => page.Active)),
+            MayGo = () => server.Errands.Awaited is null && !till.HasOpenPage,
             Scenes_LoadingPage = leaving,
         });
         ShopRoom room = Add(new ShopRoom(ways));
@@ -34,12 +34,13 @@ public sealed class ShopScene(World world) : Scene
             Drawn = () => Server_Shop_Scenes.Load1_Shop = true,
         });
 
-        var till = new Till { Assets = assets, Room = room, Connection = server, WayToGems = new WayToGems { Purse = assets.Purse, Go = _ => room.ShowGems() } };
+        till = new Till { Assets = assets, Room = room, Connection = server, WayToGems = new WayToGems { Purse = assets.Purse, Go = _ => room.ShowGems() } };
         if (WayToGems.Wanted is (int gems, string from))
             till.WayToGems.ComeFor(gems, from == Scenes.Cards ? ways.Load_CardScenes : ways.Load_HomeScenes);
         var offers = new OfferSeller { Till = till };
         Add(new ShopManager { Assets = assets, Room = room, Till = till, DayBegan = offers.Close });
         // Each has a place of its own for the pages that it opens; what is told of any purchase lies above them.
+        var counters = new SceneObject();
         foreach (Component one in (Component[])
         [
             offers,

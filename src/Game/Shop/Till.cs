@@ -13,6 +13,9 @@ public sealed class Till : Component
     PagePlace refusal = null!;
     Message told = Messages.Shop.Purchase_Error;
 
+    /// <summary>Whether a page lies above the shelves.</summary>
+    public bool HasOpenPage => Object.Parent!.Children.Any(counter => counter.Children.Any(page => page.Active));
+
     /// <summary>Whether the thing of this name is on its way.</summary>
     public bool IsAwaited(string name) => Connection.Errands.Has(name);
 

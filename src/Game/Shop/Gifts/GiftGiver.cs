@@ -84,12 +84,12 @@ public sealed class GiftGiver : Seller
         gift.Open();
     }
 
-    /// <summary>The gems fly to the purse. Whoever needed them for something gets back to it.</summary>
+    /// <summary>The gems fly to the purse. Whoever needed them for something gets back to it, but isn't called away from anything else.</summary>
     IEnumerable<Wait> Count(int gems)
     {
         yield return Wait.For(Run(Fly(gems: gems)));
         yield return Seconds(Counting);
-        if (!gift.Active)
+        if (!Till.HasOpenPage)
             Till.WayToGems.GoBack();
     }
 }
