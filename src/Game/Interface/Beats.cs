@@ -51,8 +51,8 @@ public static class Beats
         MenuSounds.NotEnough_Play = true;
     }
 
-    /// <summary>Says no.</summary>
-    public static void Shake(this SceneObject one, float way = 12, float seconds = .26f)
+    /// <summary>Says no, widely enough to be seen also while the page still springs up.</summary>
+    public static void Shake(this SceneObject one, float way = 24, float seconds = .4f)
     {
         if (!one.Shown)
             return;

@@ -51,7 +51,7 @@ public sealed class CodeBox : SceneObject
     {
         refused = (Value, Stage!.Clock.Now);
         Empty();
-        this.Shake(seconds: ShakeSeconds);
+        this.Shake(12, ShakeSeconds);
         Focus();
     }
 
