@@ -15,9 +15,13 @@ public sealed class Hand
     /// <summary>Whoever still taps there without a rest this long after a click means what is there now.</summary>
     const float LongestHaste = .65f;
 
+    /// <summary>Whoever taps there again this soon still means the button that has gone with its page, not the one that lay behind it.</summary>
+    const float RestSeconds = .4f;
+
     readonly SceneObject root;
     readonly Clock clock;
     (Control? On, SKPoint At, double Time) click;
+    Control[] behindClick = [];
     double lifted = double.NegativeInfinity;
     Control? touched;
     Control? dragged;
@@ -101,12 +105,19 @@ public sealed class Hand
         if (!clicked || !control!.Shown || Upwards(control).Any(one => one.Leaves))
             return;
         click = (control, last, clock.Now);
+        behindClick = [.. ControlsAt(root, last, exactly: true).Where(one => one is Button).Except(Upwards(control))];
         control.Click(SeenFrom(control, last));
     }
 
     /// <summary>A blind tap pays for nothing, and doesn't mean what has come to the place of the last click meanwhile.</summary>
-    bool IsBlindTo(Control control) => !clock.HasReached(lifted + BlindSeconds)
-        && (control.Costs || control != click.On && SKPoint.Distance(last, click.At) < SamePlace && !clock.HasReached(click.Time + LongestHaste));
+    bool IsBlindTo(Control control)
+    {
+        bool inPlace = SKPoint.Distance(last, click.At) < SamePlace;
+        if (inPlace && behindClick.Contains(control))
+            return !clock.HasReached(lifted + RestSeconds);
+        return !clock.HasReached(lifted + BlindSeconds)
+            && (control.Costs || control != click.On && inPlace && !clock.HasReached(click.Time + LongestHaste));
+    }
 
     public void Wheel(float x, float y, float lines)
     {
@@ -126,26 +137,28 @@ public sealed class Hand
     /// </summary>
     public Control? ControlAt(SKPoint point)
     {
-        Control? near = ControlAt(root, point, exactly: false);
+        Control? near = ControlsAt(root, point, exactly: false).FirstOrDefault();
         if (near is null || near.IsHit(SeenFrom(near, point), exactly: true))
             return near;
-        return ControlAt(root, point, exactly: true) is Control hit && hit.Reach != default ? hit : near;
+        return ControlsAt(root, point, exactly: true).FirstOrDefault() is Control hit && hit.Reach != default ? hit : near;
     }
 
-    static Control? ControlAt(SceneObject one, SKPoint point, bool exactly)
+    /// <summary>All controls at a point, the uppermost first.</summary>
+    static IEnumerable<Control> ControlsAt(SceneObject one, SKPoint point, bool exactly)
     {
         if (!one.Active || !one.Matrix.TryInvert(out SKMatrix inward))
-            return null;
+            yield break;
         point = inward.MapPoint(point);
         if (one is not Control { Leaves: true } && (!one.Clips || one.Contains(point.X, point.Y)))
         {
             for (int i = one.Children.Count - 1; i >= 0; i--)
             {
-                if (ControlAt(one.Children[i], point, exactly) is Control found)
-                    return found;
+                foreach (Control found in ControlsAt(one.Children[i], point, exactly))
+                    yield return found;
             }
         }
-        return one is Control control && control.IsHit(point, exactly) ? control : null;
+        if (one is Control control && control.IsHit(point, exactly))
+            yield return control;
     }
 
     static SKPoint SeenFrom(SceneObject one, SKPoint point) =>

@@ -182,8 +182,10 @@ public class WidgetTests
         Assert.Empty(log);
     }
 
-    [Fact]
-    public void A_double_click_never_hits_what_the_first_click_has_brought_to_light()
+    [Theory]
+    [InlineData(.25f)]
+    [InlineData(.35f)]
+    public void Whoever_clicks_without_a_rest_never_hits_what_the_first_click_has_brought_to_light(float pause)
     {
         stage.Keep(new Button { Name = "behind", Size = (300, 300), Clicked = () => log.Add("behind") });
         Button above = stage.Keep(new Button { Name = "above", Size = (300, 300) });
@@ -192,7 +194,7 @@ public class WidgetTests
         Swipe(100, 100, 0, 0);
         for (int more = 0; more < 2; more++)
         {
-            Pass(.25f);
+            Pass(pause);
             Swipe(110, 100, 0, 0);
         }
         Assert.Empty(log);
