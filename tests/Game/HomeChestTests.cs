@@ -334,7 +334,9 @@ public class HomeChestTests
         WonCard legend = new(Cards.Find("TRHS"), Level: 1, Held: 0, Won: 2);
         RevealPage page = game.Stage.Scene!.Add(new RevealPage(Rarity.Legend));
         page.Show(new Haul(10, 0, [legend, legend]));
-        game.Until(() => page.Step == 1);
+        for (; page.Step == 0; game.Pass(.1f))
+            game.Tap(page);
+        Assert.False(((OpeningChest)page.Find(nameof(OpeningChest))!).IsReady);
         List<int> steps = [];
         foreach (float wait in (float[])[.1f, .2f, .1f, .2f, .3f])
         {

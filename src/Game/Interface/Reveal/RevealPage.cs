@@ -25,7 +25,7 @@ public sealed class RevealPage : Hall
     Text advice = null!;
     /// <summary>What each tap brings, the last one being all of it.</summary>
     readonly List<SceneObject> rewards = [];
-    bool hasLanded, isHurried;
+    bool hasLanded, isHurried, isOpening;
     SceneObject? shown;
     double shownSince;
 
@@ -116,6 +116,7 @@ public sealed class RevealPage : Hall
         }
         yield return Wait.Until(() => tremor.HasEnded || isHurried);
         tremor.Stop();
+        isOpening = true;
         ChestSounds.UISound_OpenChest_Play = true;
         yield return Wait.For(chest.Open());
         burst.Burst(60);
@@ -140,7 +141,9 @@ public sealed class RevealPage : Hall
         if (Step == 0)
         {
             isHurried = true;
-            chest.Beat(1.05f);
+            // One that springs open already would stay shut.
+            if (!isOpening)
+                chest.Beat(1.05f);
         }
         else if (shown is Treasure { IsSeen: false } secret)
             secret.IsHurried = true;
