@@ -171,6 +171,8 @@ public sealed class HomePage : SceneObject
             {
                 if (TapRules.Leads())
                     open();
+                else
+                    way.Shake();
             };
             return buttons.Add(way);
         }

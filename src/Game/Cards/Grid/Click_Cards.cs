@@ -35,10 +35,19 @@ public sealed class Click_Cards : Component
         SKRect box = Object.BoxOf(slot);
         PopUp.At = (Math.Clamp(box.Left - 46, Edge, Stage.CanvasWidth - Edge - PopUp.Width),
             Math.Clamp(box.Top - 56, Grid.Y - 30, Lowest - PopUp.Height));
-        PopUp.InfoButton.Clicked = () => Choose(slot.Card, Info, isLesson: Server.TutorialStep is >= 23 and <= 25);
-        PopUp.UseButton?.Clicked = () => Choose(slot.Card, Use, isLesson: Server.TutorialStep is >= 7 and <= 9);
+        Lead(PopUp.InfoButton, Info, isLesson: step => step is >= 23 and <= 25);
+        Lead(PopUp.UseButton, Use, isLesson: step => step is >= 7 and <= 9);
         night.FadeTo(.7f, NightSeconds);
         Object.Add(PopUp);
+
+        // New players do what they are shown.
+        void Lead(Button? button, Action<Card> open, Func<int, bool> isLesson) => button?.Clicked = () =>
+        {
+            if (TapRules.Leads(isLesson(Server.TutorialStep)))
+                open(slot.Card);
+            else
+                button.Shake();
+        };
     }
 
     /// <summary>A card of the deck is shown at its place among all cards.</summary>
@@ -68,11 +77,4 @@ public sealed class Click_Cards : Component
 
     /// <summary>New players first learn from one card.</summary>
     static bool Answers(Card card) => TapRules.Leads(inLesson: card == Cards.All[0]);
-
-    /// <summary>New players do what they are shown.</summary>
-    static void Choose(Card card, Action<Card> open, bool isLesson)
-    {
-        if (TapRules.Leads(isLesson))
-            open(card);
-    }
 }
