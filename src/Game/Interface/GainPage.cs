@@ -20,7 +20,7 @@ public sealed class GainPage(Gain gain) : Hall(GroundOf(gain), (540, 700))
     {
         shower = Add(new Particles(Shower()) { At = (0, -80), Size = (1080, 10), Runs = false });
         Add(new Ribbon(gain.Title, Tone.Purple, 720, 132, 76) { Middle = (540, 190) });
-        Add(new Picture("lights/warm") { Size = (1100, 1100), Middle = (540, 700), Opacity = .55f });
+        Far.Add(new Picture("lights/warm") { Size = (1100, 1100), Middle = (540, 700), Opacity = .55f });
         thing = Add(new Picture($"goods-large/{gain.Picture}") { Size = (800, 600), Middle = (540, 700) });
         string[] parts = gain.Text.Split(' ', 2);
         amount = Add(new Text(parts[0], TextStyle.Number(200, 12) with { Letters = Palette.GoldLetters }) { At = (540, 1120) });
