@@ -58,6 +58,19 @@ public class CardRoomTests
     }
 
     [Fact]
+    public void Whoever_goes_home_with_a_new_level_is_congratulated_first()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Copies, player.Experience) = (500, 50, 80));
+        Upgrade(game, "ECHD");
+        game.Tap(Labels.Game.Continue);
+        game.Pass(.5f);
+        game.Tap(Labels.Home.Here);
+        game.Until(() => Room(game).Level.UPLevelPage.Shown);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+    }
+
+    [Fact]
     public void Who_lacks_gems_as_well_as_coins_is_led_to_some_and_back()
     {
         using GameRun game = Start(player => (player.Coin, player.Gem, player.Cards["ECHD"].Copies) = (10, 3, 5));

@@ -22,8 +22,8 @@ public sealed class CardsScene(World world) : Scene
         ScenesLoadController ways = Add(new ScenesLoadController
         {
             Dis_Socket = server.Disconnected_Socket,
-            // Home has to know what the player still has, and the player what wasn't kept.
-            MayGo = () => server.Errands.Awaited is null && !room.Choices.Change_Error.Active,
+            // Home has to know what the player still has, and the player what wasn't kept, and of a new level.
+            MayGo = () => server.Errands.Awaited is null && !room.Choices.Change_Error.Active && !room.Level.Congratulates,
             Scenes_LoadingPage = new LeavingPage(),
         });
         room = Add(new CardRoom(world, server, ways));

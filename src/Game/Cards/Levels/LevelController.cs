@@ -24,6 +24,9 @@ public sealed class LevelController : Component
     /// <summary>Congratulates on a new level.</summary>
     public PagePlace UPLevelPage { get; private set; } = null!;
 
+    /// <summary>Whether the player reads of a new level now, or is about to.</summary>
+    public bool Congratulates => UPLevelPage.Shown || !waits && level < CardPageData.level;
+
     Flight stars = null!;
     int level;
     float rate, lacks;
