@@ -75,12 +75,7 @@ public class GiftTests
     public void Who_lacks_gems_gets_some_and_then_what_was_wanted()
     {
         using GameRun game = Start();
-        Room(game).ShowCoins(0);
-        game.Tap("سطل طلا");
-        Buy(game);
-        game.Tap(Labels.Shop.Yes);
-        game.Tap("سبد الماس");
-        game.Tap(Labels.Game.Continue);
+        TakeGemsForCoins(game);
         game.Until(() => game.Reads("سطل طلا می گیری؟"));
     }
 
@@ -88,12 +83,7 @@ public class GiftTests
     public void Whoever_looks_at_another_thing_by_then_buys_that()
     {
         using GameRun game = Start();
-        Room(game).ShowCoins(0);
-        game.Tap("سطل طلا");
-        Buy(game);
-        game.Tap(Labels.Shop.Yes);
-        game.Tap("سبد الماس");
-        game.Tap(Labels.Game.Continue);
+        TakeGemsForCoins(game);
         Room(game).ShowCoins(0);
         game.Tap("کیسه طلا");
         game.Pass(3);
@@ -154,6 +144,17 @@ public class GiftTests
         game.Until(() => game.Reads(Tables.Shop.SeasonTicket.EndedText));
         Assert.False(Server.userSeason_Data.QuintarTicket);
         Assert.Equal(TicketState.SeasonOver, TicketGiver.State);
+    }
+
+    /// <summary>Wants coins, and takes the gems that are too few for them.</summary>
+    static void TakeGemsForCoins(GameRun game)
+    {
+        Room(game).ShowCoins(0);
+        game.Tap("سطل طلا");
+        Buy(game);
+        game.Tap(Labels.Shop.Yes);
+        game.Tap("سبد الماس");
+        game.Tap(Labels.Game.Continue);
     }
 
     static void Buy(GameRun game)
