@@ -6,7 +6,10 @@ public sealed class Hand
     /// <summary>How far a finger may tremble before a touch becomes a drag.</summary>
     const float DragBegins = 18;
 
-    /// <summary>Whoever taps again this soon after lifting the finger hasn't seen yet what the last tap has brought.</summary>
+    /// <summary>
+    /// Whoever taps again this soon after lifting the finger hasn't seen yet what the last tap has brought. Three taps a second are slow
+    /// enough: each of them presses for a while.
+    /// </summary>
     const float BlindSeconds = .255f;
 
     /// <summary>What is this close to the last click lies in its place.</summary>
