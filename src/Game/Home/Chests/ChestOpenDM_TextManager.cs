@@ -6,15 +6,16 @@ namespace Fortress.Game;
 /// </summary>
 public sealed class ChestOpenDM_TextManager(MainData MainData, Func<int> price) : Component
 {
-    (int, bool)? written;
+    (int Gems, bool IsEnough)? written;
 
     protected override void Update()
     {
-        (int, bool) now = (price(), MainData.gem >= price());
-        if (now == written || now.Item1 == 0)
+        int gems = price();
+        bool isEnough = MainData.gem >= gems;
+        if (gems == 0 || (gems, isEnough) == written)
             return;
-        written = now;
+        written = (gems, isEnough);
         var label = (Text)Object;
-        (label.Value, label.Colour) = ($"{now.Item1}", now.Item2 ? SKColors.White : Palette.Short);
+        (label.Value, label.Colour) = ($"{gems}", isEnough ? SKColors.White : Palette.Short);
     }
 }

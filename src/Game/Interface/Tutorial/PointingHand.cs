@@ -3,6 +3,7 @@ namespace Fortress.Game;
 /// <summary>A hand that taps on what the player should tap next. It takes no taps itself.</summary>
 public sealed class PointingHand : SceneObject
 {
+    /// <summary>Wider buttons have their word on the right and their price on the left. They are touched between both.</summary>
     const float WideTarget = 800;
 
     /// <summary>What is lower is a button. It is touched on its upper edge, so that the hand hides neither its words nor its price.</summary>
