@@ -84,7 +84,7 @@ public sealed class SessionFile(string folder, AesCryptoService cipher, string a
     }
 
     /// <param name="Server">Empty as long as nobody can tell.</param>
-    /// <param name="Session">As the session file holds it.</param>
+    /// <param name="Session">As the session file holds it. By this text an account is known again, so nothing in there may change while it is the same.</param>
     sealed record Account(string Server, string Session);
 }
 
