@@ -44,7 +44,7 @@ public sealed record GameServerOptions
     internal Namespace[] Spaces { get; init; } = Namespaces.All;
 }
 
-/// <summary>The game server that comes with the game, for playing alone on one machine.</summary>
+/// <summary>The game server that comes with the game. It runs within the game for one player, and by itself for friends.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     /// <summary>What clients hear whose token is another one. They show the player which setting is meant.</summary>

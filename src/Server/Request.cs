@@ -45,7 +45,7 @@ static class Keys
     public const string Chest = "Chest", BattleID = "BattleID";
     public static readonly string[] AllIds = [SessionID, DisposableToken, QuintarID];
 
-    /// <summary>Sent with every sign-in. Nothing here depends on them.</summary>
+    /// <summary>Sent with every sign-in. Only the first is used here: by it a machine is known again.</summary>
     public static readonly string[] DeviceFacts =
         ["DeviceUniqueID", "DeviceName", "DeviceModel", "DeviceOperatingSystem", "DeviceIP", "TimeZone", "MarketName"];
 
