@@ -251,13 +251,13 @@ public sealed partial class Server
 
     void TakeResentCode(Email_Login_Data code)
     {
-        if (code.email != "ErrorSendMail")
+        if (code.email != CodeController.MailFailed)
             VerifyCodeManager.LoginTime_Save = LoginController.LoginTime_Save_Login = TimeManager.ToLocal(code.LoginTime);
         ResendCode_Data = code;
         VerifyCodeManager.ResendVerifyCode_SuccessFull_EmailAddress = code.email;
         SigninController.ResendVerifyCode_SuccessFull_EmailAddress_Signin = code.email;
         LoginController.ResendVerifyCode_SuccessFull_EmailAddress_Login = code.email;
-        if (DSJson1 is { UserActionType: "SigninAtionType" } player)
+        if (DSJson1 is { UserActionType: SigninController.Action } player)
             player.VerifyCode_Time = code.LoginTime;
     }
 }
