@@ -17,6 +17,9 @@ public sealed class AdderGameRewards : Component
 
     const int FlyingCoins = 5;
 
+    /// <summary>Seconds in which the purse counts them: the last one lands before it is done.</summary>
+    const float CountSeconds = 1.2f;
+
     public required MainData MainData { get; init; }
     public required SceneObject LoadPage { get; init; }
     public required Counter Purse { get; init; }
@@ -47,6 +50,7 @@ public sealed class AdderGameRewards : Component
         yield return Seconds(.2f);
         Run(AnimCoinMaker());
         yield return Seconds(.5f);
+        Purse.Seconds = CountSeconds;
         MainData.CoinRW = 0;
         adding = false;
     }
