@@ -123,6 +123,8 @@ public static class Labels
         public const string Highest = "حداکثر سطح";
         /// <summary>The same on the page of a card.</summary>
         public const string HighestOnPage = "حداکثر لول";
+        /// <summary>The same in the list of cards for super cards.</summary>
+        public const string HighestInList = "سطح نهایی";
         public const string SuperCard = "اَبَر کارت";
         public const string AboutSuperCards = "از ابر کارت استفاده کن تا به پیشرفت ارتقاء<br>هر کدام از کارت ها اضافه کنی!";
         /// <summary>{0} of them.</summary>

@@ -52,7 +52,7 @@ sealed class SuperCardList(RarityRules kind, CardPageData collection)
             Chip reason = Add(level switch
             {
                 0 => new Chip(Labels.Cards.NotOwned, 276, 50, Palette.SecondText, "lock"),
-                Levels.Highest => new Chip(Labels.Cards.Highest, 276, 50, Palette.Gold),
+                Levels.Highest => new Chip(Labels.Cards.HighestInList, 276, 50, Palette.Gold),
                 _ => new Chip(Labels.Cards.Ready, 276, 50, Palette.Gain),
             });
             reason.At = (28, 120);
