@@ -187,6 +187,19 @@ public class ErrandTests
         game.AssertAlike();
     }
 
+    /// <summary>It is done after the purse was told, and home isn't told of it.</summary>
+    [Fact]
+    public void Whoever_leaves_right_after_a_slow_purchase_takes_the_right_purse_along()
+    {
+        using GameRun game = ShopTests.Start(player => player.Gem = 350);
+        game.Wires.Slow["BuyCoin_Resource"] = 4.5f;
+        game.Wires.Play(Prank.Lost, "DailyOffer");
+        ShopTests.Buy(game, "CoinBag");
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        game.AssertAlike();
+    }
+
     [Fact]
     public void Whoever_leaves_while_a_great_chest_is_on_its_way_sees_what_is_in_it()
     {

@@ -23,7 +23,7 @@ public sealed class CardsScene(World world) : Scene
         {
             Dis_Socket = server.Disconnected_Socket,
             // Home has to know what the player still has, and the player what wasn't kept, and of a new level.
-            MayGo = () => server.Errands.Awaited is null && !room.Choices.Change_Error.Active && !room.Level.Congratulates,
+            MayGo = () => server.Errands.AreTold && !room.Choices.Change_Error.Active && !room.Level.Congratulates,
             Scenes_LoadingPage = new LeavingPage(),
         });
         room = Add(new CardRoom(world, server, ways));

@@ -20,8 +20,14 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     /// <summary>Those that have ended without a word. If it comes after all, it may be taken for that to another.</summary>
     readonly List<Errand> unheard = [];
 
+    /// <summary>How many are done while the server still has to tell what the purse holds since.</summary>
+    int untold;
+
     /// <summary>The one of which it isn't known yet what becomes of it.</summary>
     public Errand? Awaited => line.Count > 0 ? line[0] : null;
+
+    /// <summary>Whether the purse has all of them in it, so that the next room can take it over.</summary>
+    public bool AreTold => line.Count == 0 && untold == 0;
 
     /// <summary>Whether something of this name is on its way.</summary>
     public bool Has(string name)
@@ -176,14 +182,17 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         }
         // What was told in doubt, or is told still, may be older than this.
         if (errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore)
-            Run(AskAgain(errand.Question));
+            Run(AskAgain(errand));
         errand.Made();
     }
 
-    /// <summary>What the server tells within a second of the last of its name is dropped.</summary>
-    static IEnumerable<Wait> AskAgain(Question question)
+    IEnumerable<Wait> AskAgain(Errand errand)
     {
+        untold++;
+        // What the server tells within a second of the last of its name is dropped.
         yield return Seconds(1);
-        question.Ask();
+        foreach (Wait wait in Ask(errand))
+            yield return wait;
+        untold--;
     }
 }
