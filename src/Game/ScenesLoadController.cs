@@ -12,7 +12,9 @@ public sealed class ScenesLoadController : Component
     /// <summary>Whether the scene can be left now. Who wants to go waits as long as it can't.</summary>
     public Func<bool> MayGo { get; init; } = () => true;
 
-    /// <summary>Shown while another scene is made ready.</summary>
+    /// <summary>
+    /// Shown until another scene is ready. Pages for which <see cref="MayGo"/> waits are added after it: below it nobody could close them.
+    /// </summary>
     public SceneObject? Scenes_LoadingPage { get; init; }
     /// <summary>Shown on the way into a battle.</summary>
     public SceneObject? StartGameLoadingPage { get; init; }
