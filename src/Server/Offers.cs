@@ -56,14 +56,15 @@ static class Offers
         }
     }
 
-    /// <summary>The first is free: coins or a common card. The others are cards for coins.</summary>
+    /// <summary>The first is free: coins or a common card, as long as there is one that can take more. The others are cards for coins.</summary>
     public static DayOffer[] Draw(Player player, Random chance)
     {
         int arena = Tables.Arenas.At(player.Cup).Number;
         List<Card> drawn = [];
-        DayOffer free = chance.Next(10) < Rules.Free.CoinsInTen
+        Card? gift = chance.Next(10) < Rules.Free.CoinsInTen ? null : Pick(Rarity.Normal, ofDecks: false);
+        DayOffer free = gift is null
             ? new DayOffer(Rules.Names.Coins, Rules.Free.Coins.At(arena))
-            : Of(Pick(Rarity.Normal, ofDecks: false), Rules.Free.Normal.At(arena)) with { Price = 0 };
+            : Of(gift, Rules.Free.Normal.At(arena)) with { Price = 0 };
         return [free, .. Rules.Slots.Select(slot => Of(Pick(slot.Rarity, slot.Deck), slot.AmountAt(arena)))];
 
         // Clients take a card for complete if an offer fills it up, so room for one copy more has to be left.

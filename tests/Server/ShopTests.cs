@@ -126,7 +126,12 @@ public sealed class ShopTests
         var collector = new Player { QuintarID = "" };
         foreach (Card card in Cards.All)
             collector.Cards[card.Code] = new OwnedCard { Level = Levels.Highest };
-        Assert.All(Offers.Draw(collector, chance).Skip(1), offer => Assert.Equal(("Amount Of Cards is Over", 0, 0), (offer.Name, offer.Amount, offer.Price)));
+        for (int day = 0; day < 20; day++)
+        {
+            DayOffer[] offers = Offers.Draw(collector, chance);
+            Assert.Equal("FreeCoin", offers[0].Name);
+            Assert.All(offers.Skip(1), offer => Assert.Equal(("Amount Of Cards is Over", 0, 0), (offer.Name, offer.Amount, offer.Price)));
+        }
     }
 
     [Fact]
