@@ -165,12 +165,21 @@ public sealed class CardInfoPage : Page
         foreach (IGrouping<string, string> blows in card.Action.Hits.SelectMany(PlacesHit).GroupBy(place => place))
         {
             SceneObject row = tab.Add(new Picture("tiles/value-dark") { At = (Left, y), Size = (924, 128) });
-            row.Add(new Picture(blows.Key == "self" ? "tokens/skull" : blows.Key == "target" ? "tokens/target" : "tokens/side-power") { Size = (78, 78), Middle = (852, 64) });
+            row.Add(new Picture($"tokens/{SignOf(blows.Key)}") { Size = (78, 78), Middle = (852, 64) });
             row.Add(new Text(Labels.Cards.Blow(blows.Key), TextStyle.Label(42) with { Align = Align.Right }) { At = (200, 0), Size = (580, 128) });
             row.Add(new Text($"×{blows.Count()}", TextStyle.Number(60, 4) with { Align = Align.Left, LeftToRight = true }) { At = (40, 0), Size = (150, 128) });
             y += 146;
         }
     }
+
+    /// <summary>The same signs stand beside the values of cards, here and in battles.</summary>
+    static string SignOf(string place) => place switch
+    {
+        "target" => "power",
+        "otherRow" => "target",
+        "self" => "skull",
+        _ => "side-power",
+    };
 
     /// <summary>Where a blow lands that is aimed at the middle of the first row.</summary>
     static IEnumerable<string> PlacesHit(Hit hit)
