@@ -197,10 +197,11 @@ static partial class Places
         }
 
         place.Trim = Hex("#2A9AA0");
+        // Between the house and the buttons of the home screen.
+        place.Windmill(-285, 14, 430, wood);
         Shop(place, -285, 190, 200, Hex("#5A9A9A"), "police-badge");
         Shop(place, 285, 190, 220, Hex("#D89A4A"), "two-coins");
         place.WaterTower(430, 14, 370, wood);
-        place.Windmill(-440, 14, 380, wood);
 
         place.Stone = wood;
         place.Roof = red;
