@@ -152,6 +152,9 @@ public class SignInTests
         string longAgo = GameClock.Start.AddMinutes(-20).ToString("o");
         next.Server.Store.Run($"UPDATE mailed_codes SET state = json_set(state, '$.Expires', {longAgo})");
         next.Until(() => next.Reads(AccountTexts.CodeHasExpired.Around(Email)));
+        next.Wires.Play(Prank.Lost, "ResendSuccessFull_VerifyCode");
+        next.Tap(Labels.Account.Resend);
+        next.Until(() => next.IsFree(Labels.Home.NoAnswer));
         next.Tap(Labels.Account.Resend);
         next.Tap(Labels.Game.Continue);
         next.Until(() => next.Reads(Labels.Account.Confirm));
@@ -263,6 +266,21 @@ public class SignInTests
         using GameRun game = GameRun.StartAtHome();
         game.Wires.Play(Prank.Lost, "SigninEmail_Result");
         SignUp(game);
+    }
+
+    [Theory]
+    [InlineData("ResultCheckEmail")]
+    [InlineData("Confirm_the_verifycode")]
+    public void Whoever_gets_no_answer_is_told_so_and_can_ask_again(string answer)
+    {
+        using GameRun game = GameRun.Start(home: WhereSomebodySignedUp());
+        game.Wires.Play(Prank.Lost, answer);
+        game.Tap(Labels.Account.LoginWithCode);
+        Write(game, Email, Key.Enter);
+        game.Until(() => game.Reads(Labels.Home.NoAnswer));
+        game.Pass(.1f);
+        game.Stage.Keyboard.Press(new KeyPress(Key.Enter));
+        game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
     }
 
     [Fact]

@@ -154,7 +154,16 @@ public class AccountStep : SceneObject
         Say("");
         WasHurried = false;
         askedAt = Stage!.Clock.Now;
-        asked = life.Run(steps);
+        asked = life.Run(WaitForAnswer(steps));
+    }
+
+    /// <summary>Who has waited in vain is told so. An answer says something, or leads to the next step.</summary>
+    IEnumerable<Wait> WaitForAnswer(IEnumerable<Wait> steps)
+    {
+        foreach (Wait wait in steps)
+            yield return wait;
+        if (notice.Value == "" && Stage?.Clock.HasReached(askedAt + CodeController.Patience) == true)
+            Say(Labels.Home.NoAnswer);
     }
 
     /// <summary>Nobody is going to answer any more.</summary>

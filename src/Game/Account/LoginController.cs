@@ -103,6 +103,8 @@ public sealed partial class LoginController : CodeController
             EmailIsValid = ResultCheckEmail_Login == "Email_Found";
             if (ResultCheckEmail_Login == "Email_NotFound")
                 step.Refuse(AccountTexts.UnknownEmail, email);
+            else if (ResultCheckEmail_Login is null)
+                Checked_EmailAddress = null;
             if (!EmailIsValid)
                 yield break;
         }

@@ -58,6 +58,8 @@ public sealed partial class VerifyCodeManager : Component
         Text news = step.AddWords(AccountTexts.CodeHasExpired.Around(code.Email), 602, 44);
         Text advice = step.AddWords(AccountTexts.GetANewCode, 776, 40);
         advice.Colour = Palette.Gold;
+        // Whoever follows the advice sees in its place that the server is asked, or that it doesn't answer.
+        step.PlaceNotice(776);
         TextButton send = null!, cancel = null!;
         send = step.AddNext(Labels.Account.Resend, () => step.Ask(ResendVerifyCode()), icon: "icons/email", place: SKRect.Create(48, 860, 888, 160));
         cancel = step.Add(new TextButton(Labels.Cards.Cancel, Tone.Red, 540, 124, 58) { At = (222, 1066), Clicked = CancelResendVerifyCode });
@@ -69,11 +71,12 @@ public sealed partial class VerifyCodeManager : Component
             resent = null;
             Server.Resend_Verify_Code = [code.Email, code.Action];
             yield return Wait.Until(() => resent is not null, CodeController.Patience);
-            if (resent is null or CodeController.MailFailed)
+            if (resent is null)
+                yield break;
+            if (resent == CodeController.MailFailed)
             {
                 advice.Active = true;
-                if (resent is not null)
-                    news.Value = AccountTexts.NotRenewed.Around(code.Email);
+                news.Value = AccountTexts.NotRenewed.Around(code.Email);
                 yield break;
             }
             news.Value = AccountTexts.SignUp.SentAgain.Around(resent);
