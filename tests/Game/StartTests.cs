@@ -201,6 +201,25 @@ public class StartTests
         Assert.True(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
     }
 
+    /// <summary>The server has confirmed all that it was asked, and still answers pings.</summary>
+    [Theory]
+    [InlineData("VS_SupportCheck")]
+    [InlineData("signin")]
+    [InlineData("UserSeasonData")]
+    public void Nobody_waits_for_ever_for_what_the_way_home_needs(string answer)
+    {
+        using var game = GameRun.Start(player => player.SkipTutorial());
+        game.Wires.Play(Prank.Lost, answer, times: 100);
+        if (answer != "VS_SupportCheck")
+        {
+            game.Until(() => game.Reads(Labels.Account.Guest));
+            game.Pass(60);
+            Assert.False(game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+            game.Tap(Labels.Account.Guest);
+        }
+        game.Until(() => game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
+    }
+
     [Fact]
     public void Whoever_has_two_accounts_of_which_the_server_knows_neither_is_told_so()
     {

@@ -11,12 +11,18 @@ public sealed partial class LoadPageController : Component
     /// <summary>How long the way back home takes once that scene is known to play. All of it is there by then: this is a glance, not a wait.</summary>
     const float ReturnSeconds = .8f;
 
+    /// <summary>Seconds from one stage to the next after which nobody will be home any more.</summary>
+    const float LongestStage = 30;
+
     public required MainData maindata { get; init; }
     public required SceneObject loadpage { get; init; }
     public required Bar LoadBar { get; init; }
 
     float LoadAmount = 45;
     int Loading_Number_Save;
+
+    /// <summary>Since when the bar stands still, and the player has nothing else to look at.</summary>
+    double standsSince;
 
     /// <summary>The connection may be ahead of the first home scene; only what an earlier visit has left is forgotten.</summary>
     protected override void Started()
@@ -35,11 +41,25 @@ public sealed partial class LoadPageController : Component
         if (Loading_Number != Loading_Number_Save)
         {
             Loading_Number_Save = Loading_Number;
+            standsSince = Stage.Clock.Now;
             if (loadpage.Shown)
                 Loding_Page();
         }
         if (Server.isHomeScene && loadpage.Shown && maindata.DataReceived && Take(ref Local_Loading))
             Run(Loding_Page_Local());
+        WatchBar();
+    }
+
+    /// <summary>A server that answers pings may still owe what the way home needs.</summary>
+    void WatchBar()
+    {
+        // Whoever has something to read or to do may take any time for it.
+        bool isWaiting = !Server.IsLoad && LoadBar.Shown
+            && Stage.Hand.ControlAt(loadpage.MatrixToCanvas.MapPoint(loadpage.Width / 2, loadpage.Height / 2)) == loadpage;
+        if (!isWaiting)
+            standsSince = Stage.Clock.Now;
+        else if (Stage.Clock.HasReached(standsSince + LongestStage))
+            Server.Instance?.Lose();
     }
 
     void Loding_Page()
