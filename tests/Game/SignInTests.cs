@@ -268,6 +268,17 @@ public class SignInTests
         SignUp(game);
     }
 
+    /// <summary>The address is remembered only once the server has confirmed that it was asked for a code.</summary>
+    [Fact]
+    public void A_code_that_is_faster_than_the_word_about_it_belongs_to_its_address()
+    {
+        using GameRun game = GameRun.Start(home: WhereSomebodySignedUp());
+        game.Wires.Play(Prank.Lost, "VerifySend_Login_Email", times: 100);
+        AskForCodeToSignIn(game);
+        Write(game, Code(game), Key.Enter);
+        game.Until(() => game.Reads(AccountTexts.SignedIn.Around(Email)));
+    }
+
     [Theory]
     [InlineData("ResultCheckEmail")]
     [InlineData("Confirm_the_verifycode")]

@@ -62,7 +62,7 @@ public sealed partial class Server
         if (Take(ref Login_SendEvent[0]))
             Run(AskForCode());
         if (Take(ref Login_SendEvent[1]))
-            Run(SignIn(LoginEmailCompletion, emailOfCode = pendingEmail.Read()?.Email ?? emailOfCode, LoginController.VerifyCode_Login));
+            Run(SignIn(LoginEmailCompletion, emailOfCode = pendingEmail.Read()?.Email ?? LoginController.Email_Login ?? emailOfCode, LoginController.VerifyCode_Login));
         if (Take(ref LoginEmailPass_SendEvent))
             Run(SignIn(LoginEmailPass, EmailPassLoginController.Email_EmailPassLogin, EmailPassLoginController.Password_EmailPassLogin));
 
