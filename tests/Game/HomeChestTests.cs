@@ -197,6 +197,20 @@ public class HomeChestTests
     }
 
     [Fact]
+    public void Whose_chest_stays_shut_is_told_so_and_finds_it_in_its_place()
+    {
+        using GameRun game = Start(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        game.Wires.Slow[Server.OpenChest.Event] = 10_000;
+        game.Tap(Place(game, 1));
+        game.Tap(Messages.Home.QuintarTicketReward_ErrorPage.Buttons[0]);
+        game.Wires.Slow.Clear();
+        game.Pass(1);
+        game.Tap(Place(game, 1));
+        Finish(game);
+        game.AssertAlike();
+    }
+
+    [Fact]
     public void Whoever_taps_twice_opens_a_chest_once_also_if_the_answer_is_lost()
     {
         using GameRun game = Start(player =>

@@ -30,8 +30,13 @@ public sealed class ChestRewardsPage : Component
     /// <summary>Shown while a chest is opened.</summary>
     public RevealPage? Page { get; private set; }
 
+    /// <summary>Says that a chest of the home screen stays shut for now. Of the others the road tells that they come from.</summary>
+    PagePlace failure = null!;
+
     /// <summary>What is in the chest that opens hasn't come yet.</summary>
     bool isWaiting;
+
+    protected override void Created() => failure = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.QuintarTicketReward_ErrorPage)));
 
     protected override void Update()
     {
@@ -75,5 +80,7 @@ public sealed class ChestRewardsPage : Component
         Page.Close();
         if (asked.IsMade)
             owed = [.. owed, asked];
+        else if (source < ArenaReward)
+            failure.Open();
     }
 }
