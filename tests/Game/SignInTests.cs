@@ -268,6 +268,18 @@ public class SignInTests
         SignUp(game);
     }
 
+    [Fact]
+    public void A_server_may_take_its_time_to_look_an_address_up()
+    {
+        using GameRun game = GameRun.Start(home: WhereSomebodySignedUp());
+        game.Wires.Play(Prank.Lost, "ResultCheckEmail");
+        game.Tap(Labels.Account.LoginWithCode);
+        Write(game, Email, Key.Enter);
+        game.Pass(10);
+        game.Wires.SayUnasked("/", "ResultCheckEmail", "\"Email_Found\"");
+        game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
+    }
+
     /// <summary>The address is remembered only once the server has confirmed that it was asked for a code.</summary>
     [Fact]
     public void A_code_that_is_faster_than_the_word_about_it_belongs_to_its_address()

@@ -416,7 +416,8 @@ public class StartTests
         game.Until(() => game.Reads(Labels.Account.Guest));
         game.Wires.Play(Prank.Lost, "ResultCheckEmail");
         (SigninController.CheckEmail_Signin, LoginController.CheckEmail_Login) = ("first@example.com", "second@example.com");
-        game.Until(() => LoginController.ResultCheckEmail_Login is not null);
+        game.Pass(8);
+        Assert.NotNull(LoginController.ResultCheckEmail_Login);
         Assert.Null(SigninController.ResultCheckEmail_Signin);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class Server
         ResendCode = new("ResendVerifyCode", "VerifySend_Resend_VerifyCode", "email", "ActionType"),
         CancelCode = new("CancelVerifyCode", "VerifySend_Cancel_VerifyCode", "email", "ActionType");
 
-    /// <summary>Seconds that the server has for its answer after it has confirmed the question.</summary>
+    /// <summary>Seconds for which a missing answer holds up the next question. As long as nobody asks one, it may still come.</summary>
     const float LongestLookUp = 5;
 
     /// <summary>The address whose code was tried last, also after its file was emptied.</summary>
@@ -47,8 +47,9 @@ public sealed partial class Server
     /// <summary>Other accounts of this machine, one of which the server may know if it doesn't know the one that comes in.</summary>
     Queue<User_Data> others = [];
 
-    /// <summary>Tells the page that asked whether an e-mail has an account; null while nobody waits for that.</summary>
+    /// <summary>Tells the page that asked last whether an e-mail has an account; null once it has been told.</summary>
     Action<string>? tellEmailResult;
+    Sequence? lookUp;
     StatusReply? codeStatus, tooManyTries;
 
     void AskForAccount()
@@ -202,9 +203,9 @@ public sealed partial class Server
     /// <summary>Asks whether an e-mail has an account. One such question is under way at a time.</summary>
     void LookUp(ref string? email, Action<string> tell)
     {
-        if (tellEmailResult is not null || email is not { Length: > 2 })
+        if (lookUp is { Running: true } || email is not { Length: > 2 })
             return;
-        Run(LookUp(email, tell));
+        lookUp = Run(LookUp(email, tell));
         email = null;
     }
 
@@ -213,7 +214,6 @@ public sealed partial class Server
         tellEmailResult = tell;
         yield return Wait.For(Deliver(CheckEmail, email));
         yield return Wait.Until(() => tellEmailResult is null, atMost: LongestLookUp);
-        tellEmailResult = null;
     }
 
     void TakeIds(string? session, string? player) => (known[SessionID], known[QuintarID]) = (session, player);
