@@ -245,8 +245,11 @@ public class SignInTests
     {
         using GameRun game = GameRun.StartAtHome();
         AskForCodeToSignUp(game);
-        game.Pass(.2f);
-        game.Stage.Keyboard.Type(Code(game));
+        Leave(game);
+        game.Tap(Messages.Home.BackPage_Warning.Buttons[1]);
+        // Whoever stays types the code at once.
+        Write(game, Code(game));
+        Assert.Equal(Code(game), ((CodeStep)Step(game)!).Code.Value);
         Leave(game);
         game.Until(() => game.IsFree(Messages.Home.BackPage_Warning.Buttons[0]));
         game.Stage.Keyboard.Press(new KeyPress(Key.Enter));

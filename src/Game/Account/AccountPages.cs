@@ -19,7 +19,10 @@ public sealed class AccountPages : SceneObject
         (this.welcome, this.palace) = (welcome, palace);
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         place = Add(new PagePlace(() => new AccountWindow(first!) { Closed = GiveRoomBack }) { Name = "LoginAndSignin_Page" });
-        warning = Add(new PagePlace(() => new MessagePage(Messages.Home.BackPage_Warning, Leave) { LeadsOut = true }) { Name = "BackPage_Warning" });
+        warning = Add(new PagePlace(() => new MessagePage(Messages.Home.BackPage_Warning, Leave) { LeadsOut = true, Closed = GoOnWriting })
+        {
+            Name = "BackPage_Warning",
+        });
         Login = Add(new LoginController { Pages = this, PendingEmail = pending, Welcom_Page = welcome, LoadProgress = palace.Progress });
         LoginByPassword = Add(new EmailPassLoginController { Pages = this });
         SignUp = Add(new SigninController { Pages = this, PendingEmail = pending });
@@ -81,6 +84,9 @@ public sealed class AccountPages : SceneObject
         palace.Arms.FadeTo(1, MakeRoomSeconds);
         welcome.Active |= Server.DSJson1 is null;
     }
+
+    /// <summary>Whoever stays types the code at once.</summary>
+    void GoOnWriting() => (Step as CodeStep)?.Code.Focus();
 
     void Leave()
     {
