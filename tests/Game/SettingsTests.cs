@@ -68,9 +68,17 @@ public class SettingsTests
         game.Tap(GameRun.Find(game.Stage.Scene, "بله")!);
         game.Pass(2);
         Assert.Equal((700, "Sohrab"), (game.Player().Gem, game.Player().Name));
+
+        // Whoever says no mends the name at once.
+        game.Tap("نه");
+        game.Pass(.2f);
+        game.Stage.Keyboard.Press(new KeyPress(Key.Back));
+        game.Stage.Keyboard.Type("b");
+        game.Stage.Keyboard.Press(new KeyPress(Key.Enter));
+        game.Pass(.5f);
         game.Tap("بله");
         game.Pass(2);
-        Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
+        Assert.Equal((200, "sardar 7 b"), (game.Player().Gem, game.Player().Name));
     }
 
     /// <summary>The next name would cost gems.</summary>

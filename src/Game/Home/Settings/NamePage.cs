@@ -21,8 +21,11 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
         AddPrice();
         MainButton save = Panel.Add(new MainButton(Labels.Home.Save, Tone.Green, 888, 166, 84, "icons/confirm") { At = (48, 654), Clicked = Save });
         save.Add(new Awaiting(() => settings.IsSaving));
-        name.Input.Focus();
+        Write();
     }
+
+    /// <summary>The player can write at once.</summary>
+    public void Write() => name.Input.Focus();
 
     void AddPrice()
     {
@@ -58,6 +61,6 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
         error.Value = fault;
         name.IsRight = false;
         name.Shake();
-        name.Input.Focus();
+        Write();
     }
 }

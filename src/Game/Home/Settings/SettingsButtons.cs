@@ -34,7 +34,8 @@ public sealed class SettingsButtons : Component
         NameChange_Page = Object.Add(new PagePlace(() => new NamePage(this)));
         Avatar = Object.Add(new AvatarChange { Settings = this });
         ConfirmedChangeName_Page = Object.Add(new PagePlace(() => new MessagePage(
-            new Message("edit", $"می خوای اسمت رو به<br>{Marked(newName)}<br>تغییر بدی؟", "بله", "نه"), ChangeName)));
+            new Message("edit", $"می خوای اسمت رو به<br>{Marked(newName)}<br>تغییر بدی؟", "بله", "نه"), ChangeName)
+        { Closed = MendName }));
         SuccessFullNameChange_Page = Object.Add(new PagePlace(() => new MessagePage(
             new Message("confirm", $"نام بازیکن به<br>{Marked(newName)}<br>تغییر کرد", Labels.Game.Continue), Continues_SuccessFull)
         { LeadsOut = true }));
@@ -105,8 +106,12 @@ public sealed class SettingsButtons : Component
         return null;
     }
 
+    /// <summary>Whoever says no writes on at once.</summary>
+    void MendName() => (NameChange_Page.Page as NamePage)?.Write();
+
     void ChangeName()
     {
+        ConfirmedChangeName_Page.Page?.Closed = null;
         ConfirmedChangeName_Page.Close();
         Save(Server.ChangeName, newName, SuccessFullNameChange_Page, IsPaid ? PlayerName.GemsForChange : 0);
     }
