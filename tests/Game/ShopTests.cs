@@ -189,10 +189,12 @@ public class ShopTests
             player.Shop.Offers =
             [
                 new(Tables.Shop.DailyOffers.Names.NothingToSell, 0), new("STRcard", room, 70), new("STRcard", room - 1, 70),
-                new("HRPcard", 1, 70), new("ANAcard", 1, 70), new("SRNcard", 1, 70) { IsBought = true },
+                new("HRPcard", 1, 70), new("ANAcard", 1, 70), new("HRPcard", 9, 70) { IsBought = true },
             ];
         });
         Ware[] stands = Room(game).Stands[..6];
+        // What was bought is still shown as it was sold.
+        Assert.NotNull(GameRun.Find(stands[5], Cards.Find("HRP")!.NameFa));
         Assert.Equal([null, "0", "70", "0", "70", null], stands.Select(stand => (stand.Find(nameof(PriceButton)) as PriceButton)?.Label.Value));
         Assert.False(game.Reads(Tables.Shop.DailyOffers.Texts.Free));
         foreach (Ware full in (Ware[])[stands[0], stands[1], stands[3]])

@@ -43,8 +43,9 @@ public static class InitDayliOffers
             return new Offer(number, null, amount) { IsBought = isBought, IsComplete = true, IsGone = true };
         // Of a card that the player doesn't have yet, copies count towards its second level.
         int level = Math.Max(1, cards.LevelOf(card));
-        return amount >= told.RoomFor(card) || level == Levels.Highest
-            ? new Offer(number, card, 0) { IsBought = isBought, IsComplete = true }
+        // What was bought may itself have filled the card up.
+        return !isBought && (amount >= told.RoomFor(card) || level == Levels.Highest)
+            ? new Offer(number, card, 0) { IsComplete = true }
             : new Offer(number, card, amount, price, cards[card, "cardAmount"], Levels.CopiesAfter(card.Rarity, level)) { IsBought = isBought };
     }
 }
