@@ -222,6 +222,19 @@ public class ShopTests
         }
     }
 
+    /// <summary>They lie above the gems.</summary>
+    [Fact]
+    public void Whoever_comes_for_gems_finds_them_also_when_the_offers_come_late()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        game.Wires.Play(Prank.Late, "DailyOffer");
+        game.Stage.Scene!.Find(nameof(HomePage))!.Components.OfType<ScenesLoadController>().Single().GoToGems(1);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
+        Assert.NotNull(Room(game).Find(FreeOffer));
+        game.Pass(1);
+        Assert.True(game.IsFree(Tables.Shop.GemPacks[^1].TitleFa));
+    }
+
     [Fact]
     public void A_new_day_brings_new_offers_while_the_shop_is_open()
     {

@@ -3,6 +3,9 @@ namespace Fortress.Game;
 /// <summary>Fills the shop with what the server has told, counts down to the next day, and welcomes it while the shop is open.</summary>
 public sealed class ShopManager : Component
 {
+    /// <summary>Seconds in which the server tells the rest, once it has begun to.</summary>
+    const float LongestTelling = 4;
+
     /// <summary>What the player has taken in the shop has changed.</summary>
     public static bool Start_initShop;
 
@@ -17,6 +20,7 @@ public sealed class ShopManager : Component
     public required Action DayBegan { get; init; }
 
     DateTime Start_TimeSave, counted;
+    Sequence? opening;
 
     protected override void SwitchedOn() => Land();
 
@@ -49,11 +53,18 @@ public sealed class ShopManager : Component
             && (Take(ref Start_initShop) | Take(ref InitDayliOffers.StartInitDayliOffers) | Take(ref LVLBar_DayliOffers.Update_DayliOfferValue)))
         {
             Fill(taken);
-            Server_Shop_Scenes.Load2_Shop = true;
-            if (WantedShelf is string shelf)
-                Room.ShowShelf(shelf);
-            WantedShelf = null;
+            opening ??= Run(Open());
         }
+    }
+
+    /// <summary>Shows the shop with all that it has. Offers that come a little later would push everything else down before the player's eyes.</summary>
+    IEnumerable<Wait> Open()
+    {
+        yield return Wait.Until(() => Till.Connection.IsUpToDate, atMost: LongestTelling);
+        if (WantedShelf is string shelf)
+            Room.ShowShelf(shelf);
+        WantedShelf = null;
+        Server_Shop_Scenes.Load2_Shop = true;
     }
 
     void Fill(ShopClass taken)
