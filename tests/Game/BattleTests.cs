@@ -185,6 +185,23 @@ public class BattleTests
         Assert.Equal(opens, game.World.Assets.GameSceneData.isshow_CardPaper);
     }
 
+    [Fact]
+    public void The_page_of_a_card_shows_how_badly_it_is_hit()
+    {
+        using GameRun game = Enter(new());
+        GameSceneData data = game.World.Assets.GameSceneData;
+        data.Player.Cards[1].Health = 3;
+        game.Pass(.5f);
+        SceneObject card = game.Stage.Find("PLYCard2")!;
+        SKPoint at = card.MatrixToCanvas.MapPoint(100, 100);
+        game.Stage.Hand.Down(at.X, at.Y);
+        game.Until(() => data.isshow_CardPaper && game.Stage.Find(nameof(CardPaper)) is not null);
+        game.Stage.Hand.Up(at.X, at.Y);
+        Assert.Equal(.1f, BarOf(game.Stage.Find(nameof(CardPaper))!).Value, .01f);
+
+        static Bar BarOf(SceneObject one) => one as Bar ?? one.Children.Select(BarOf).FirstOrDefault(bar => bar is not null)!;
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData("")]

@@ -21,7 +21,6 @@ public sealed class BattleCardFace : CardFace
     readonly Picture[] boxes;
     readonly Text[] powers;
     readonly Text[] markers;
-    int fullHealth = 1;
 
     public BattleCardFace(Card card, float width) : base(card, width)
     {
@@ -51,12 +50,16 @@ public sealed class BattleCardFace : CardFace
             }))];
     }
 
+    /// <summary>The health with which the bar is full.</summary>
+    public int FullHealth { get; private set; } = 1;
+
     /// <summary>Shows a card and its values. Texts and markers that the card doesn't name stay as they were.</summary>
-    public void Show(Card card, BattleCard data)
+    /// <param name="fullHealth">What a card had that has been hit already.</param>
+    public void Show(Card card, BattleCard data, int fullHealth = 1)
     {
         Card = card;
-        fullHealth = Math.Max(1, data.Health);
-        bar.Show(data.Health / (float)fullHealth);
+        FullHealth = Math.Max(fullHealth, data.Health);
+        bar.Show(data.Health / (float)FullHealth);
         WriteHealth(data.Health);
 
         foreach (PowerMarker marker in card.Battle.Markers)
@@ -82,8 +85,8 @@ public sealed class BattleCardFace : CardFace
     /// <summary>Lets the bar run to what is left.</summary>
     public void RunHealth(int health)
     {
-        fullHealth = Math.Max(fullHealth, health);
-        bar.RunTo(health / (float)fullHealth);
+        FullHealth = Math.Max(FullHealth, health);
+        bar.RunTo(health / (float)FullHealth);
         WriteHealth(health);
     }
 
@@ -92,7 +95,7 @@ public sealed class BattleCardFace : CardFace
 
     void WriteHealth(int health)
     {
-        bar.Tone = Tone.OfHealth(health / (float)fullHealth);
+        bar.Tone = Tone.OfHealth(health / (float)FullHealth);
         Write(bar.Label, health, HealthSizes);
     }
 

@@ -132,6 +132,9 @@ public sealed class BattleSlot : Button
         }
     }
 
+    /// <summary>What the card had before it was hit.</summary>
+    public int FullHealth => front.FullHealth;
+
     /// <summary>The sound of the card's blow.</summary>
     public SoundPlayer HitSound { get; }
 

@@ -14,7 +14,7 @@ public sealed class CardPaper(Board board) : PopUp("", PanelWidth, PanelHeight, 
         Panel.Add(new Picture($"card-fields/{card.Code}") { At = (20, 20), Size = (PanelWidth - 40, 700) });
         var face = Panel.Add(new BattleCardFace(card, CardWidth) { At = ((PanelWidth - CardWidth) / 2, 96) });
         face.Level = $"{card.LevelOf(slot.Data.Id)}";
-        face.Show(card, slot.Data);
+        face.Show(card, slot.Data, slot.FullHealth);
         Panel.Add(new Ribbon(card.NameFa, Tone.Red, 560, 100, 60) { Middle = (PanelWidth / 2, 12) });
         Panel.Add(new Text(card.DescFa, TextStyle.Label(42)) { At = (40, 750), Size = (PanelWidth - 80, 270) });
         Run(CloseWhenRead());
