@@ -186,10 +186,11 @@ public class BattleTests
     }
 
     [Fact]
-    public void The_page_of_a_card_shows_how_badly_it_is_hit()
+    public void The_page_of_a_card_shows_how_badly_it_is_hit_and_does_not_hide_the_end_of_the_battle()
     {
         using GameRun game = Enter(new());
         GameSceneData data = game.World.Assets.GameSceneData;
+        (data.TurnNumber, data.Player.NumberKilledCard) = (15, 1);
         data.Player.Cards[1].Health = 3;
         game.Pass(.5f);
         SceneObject card = game.Stage.Find("PLYCard2")!;
@@ -198,6 +199,13 @@ public class BattleTests
         game.Until(() => data.isshow_CardPaper && game.Stage.Find(nameof(CardPaper)) is not null);
         game.Stage.Hand.Up(at.X, at.Y);
         Assert.Equal(.1f, BarOf(game.Stage.Find(nameof(CardPaper))!).Value, .01f);
+
+        game.Until(() => data.ItsEndGame);
+        game.Pass(.4f);
+        Assert.False(data.isshow_CardPaper);
+        game.Stage.Hand.Down(at.X, at.Y);
+        game.Pass(1.05f);
+        Assert.False(data.isshow_CardPaper);
 
         static Bar BarOf(SceneObject one) => one as Bar ?? one.Children.Select(BarOf).FirstOrDefault(bar => bar is not null)!;
     }

@@ -49,7 +49,7 @@ public sealed class GameScene(World world) : Scene
     void AddHands(Board board, BattlePages pages)
     {
         foreach (BattleSlot slot in board.Slots)
-            Add(new ClickCard(slot, board) { EndGamePage = pages.EndGamePage, BackPaperCardEvent_Page = pages.BackPaperCardEvent_Page });
+            Add(new ClickCard(slot, board) { BackPaperCardEvent_Page = pages.BackPaperCardEvent_Page });
         Add(new CardPaperBack_Button(board.Data) { BackPaperCardEvent_Page = pages.BackPaperCardEvent_Page });
     }
 }

@@ -35,7 +35,7 @@ public sealed class CardPaperBack_Button(GameSceneData GameSceneData) : Componen
     {
         yield return Seconds(.3f);
         BackPaperCardEvent_Page.Active = GameSceneData.isshow_CardPaper = false;
-        if (!GameSceneData.Turn || TurnController.is_ActionPlaying)
+        if (!GameSceneData.Turn || GameSceneData.ItsEndGame || TurnController.is_ActionPlaying)
             yield break;
         LightAroundCards.ActiveLight_Origins = true;
         if (GameSceneData.Target_Origin is string attacker)

@@ -9,7 +9,6 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
     /// <summary>Tutorial steps: the first attacker can be chosen, and everything is free.</summary>
     const int FirstChoice = 15, FreeChoice = 17;
 
-    public required SceneObject EndGamePage { get; init; }
     public required SceneObject BackPaperCardEvent_Page { get; init; }
 
     readonly GameSceneData GameSceneData = board.Data;
@@ -37,8 +36,8 @@ public sealed class ClickCard(BattleSlot slot, Board board) : Component
         LightAroundCards.NotActiveLightAllCards = true;
     }
 
-    bool CanRead => slot.Data.Health > 0 && TapRules.Counts && GameSceneData is { Turn: true, isshow_CardPaper: false }
-        && Server.PassedTutorial && (slot.Side == Party.PLY || slot.Data.Exposed) && !EndGamePage.Active;
+    bool CanRead => slot.Data.Health > 0 && TapRules.Counts && GameSceneData is { Turn: true, isshow_CardPaper: false, ItsEndGame: false }
+        && Server.PassedTutorial && (slot.Side == Party.PLY || slot.Data.Exposed);
 
     /// <summary>One action a turn: it is still the player's while everybody looks at what the first one did.</summary>
     bool CanChoose => slot.Data.Health > 0 && TapRules.Counts && !TurnController.is_ActionPlaying
