@@ -129,6 +129,19 @@ public class BattleTests
         Assert.Equal("EndGame 16", server.Heard[^1]);
     }
 
+    /// <summary>When two cards fall at once, the plate of the victor may still lack a star.</summary>
+    [Fact]
+    public void As_many_stars_rise_as_the_result_shows()
+    {
+        var server = new ScriptedBattle();
+        server.Result!["PLYScore"] = 2;
+        using GameRun game = Enter(server);
+        GameSceneData data = game.World.Assets.GameSceneData;
+        (data.TurnNumber, data.Player.NumberKilledCard, data.Player.Score) = (16, 5, 1);
+        game.Until(() => game.Reads(Labels.Game.Continue));
+        Assert.Equal(2, game.Stage.Find(nameof(ResultPage))!.Children.OfType<RatingStars>().Single().Earned);
+    }
+
     [Fact]
     public void An_early_result_ends_the_battle_and_leads_home()
     {

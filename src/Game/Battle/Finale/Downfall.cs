@@ -51,7 +51,7 @@ public sealed class Downfall : Epilogue
 
         BreakDown();
         yield return new Wait(.45f);
-        foreach (Wait wait in stars.Rise(board.Data.Player.Score))
+        foreach (Wait wait in stars.Rise(Ending.Stars(board.Data.Player.NumberKilledCard)))
             yield return wait;
 
         // What is left of the board makes room for the light.

@@ -71,7 +71,7 @@ public sealed class ResultPage : Control
         score[1].Earn(data.Opponent.Score);
         yield return Pause(.1f);
         score[0].Earn(data.Player.Score);
-        if (stars is { Earned: 0 })
+        if (stars?.Earned < data.Player.Score)
         {
             stars.Earn(data.Player.Score, number => landing[number - 1].Play());
             yield return Pause(data.Player.Score * SecondsForStar);
