@@ -155,6 +155,32 @@ public class HonourTests
         }
     }
 
+    /// <summary>Other servers may give a record its old id as long as it says the same.</summary>
+    /// <param name="answer">Comes as it came before when it is asked for once more.</param>
+    /// <param name="missing">Fails to come the first time, so the player asks again; null where the page is closed and opened again.</param>
+    [Theory]
+    [InlineData("Profile_Data", null, nameof(ProfilePage), Labels.Cards.Defence, Labels.Home.Profile)]
+    [InlineData("Profile_LB_User_Data", null, nameof(ProfilePage), Labels.Cards.Defence, Labels.Home.Leaderboard, "Falcon")]
+    [InlineData("BattleDeckReports", null, nameof(ReportsPage), Labels.Home.NoReport, Labels.Home.Reports)]
+    [InlineData("BattleDeckReports", "FortressDefensiveReports", nameof(ReportsPage), Labels.Home.NoReport, Labels.Home.Reports, Labels.Home.ReportsDefence)]
+    [InlineData("LeaderBoard_MyArena", "LeaderBoard_All", nameof(LeaderboardPage), "Falcon", Labels.Home.Leaderboard, Labels.Home.BoardAll)]
+    public void What_hasnt_changed_since_is_shown_again(string answer, string? missing, string page, string words, params string[] way)
+    {
+        using GameRun game = Start(player => player.Cup = 5000);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Name = "Falcon");
+        if (missing is not null)
+            game.Wires.Play(Prank.Lost, missing);
+        foreach (string step in way)
+            game.Tap(step);
+        game.Until(() => missing is null ? Reads(game, page, words) : game.Reads(Labels.Home.NoAnswer));
+        game.Wires.Play(Prank.Unchanged, answer);
+        if (missing is null)
+            Close(game, page);
+        game.Tap(missing is null ? way[^1] : Labels.Home.AskAgain);
+        game.Pass(10);
+        Assert.True(Reads(game, page, words));
+    }
+
     [Fact]
     public void Real_battles_and_attacks_on_the_fortress_stand_in_the_reports()
     {

@@ -43,6 +43,14 @@ public class SettingsTests
         Change(game, Labels.Home.ChangeName);
         game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
         Assert.Equal(("Sohrab", "Sohrab", 700), (game.Player().Name, Server.DSJson1!.userName, game.World.Assets.Purse.gem));
+
+        // Other servers may give the profile its old id as long as it says the same.
+        game.Wires.Play(Prank.Unchanged, "Profile_LB_User_Data", times: 10);
+        game.Tap(Messages.Home.Change_Error.Buttons[0]);
+        game.Pass(1);
+        Save(game);
+        game.Until(() => game.Reads(Messages.Home.Change_Error.Text) || game.Reads(Labels.Game.Continue));
+        Assert.Equal(("Sohrab", 700), (Server.DSJson1!.userName, game.World.Assets.Purse.gem));
     }
 
     [Fact]

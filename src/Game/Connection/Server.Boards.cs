@@ -37,13 +37,20 @@ public sealed partial class Server
     void AskForBoards()
     {
         if (Take(ref GetLeaderBoard_SendEvent))
-            Deliver(LeaderBoard, "MyArena");
+            AskAgain(LeaderBoard_MyArena_Data, LeaderBoard, "MyArena");
         if (Take(ref GetProfileData_SendEvent))
-            Deliver(Profile);
+            AskAgain(Profile_Data, Profile);
         if (Take(ref GetProfileData_LB_User_SendEvent))
-            Deliver(ProfileOfOther, ClickedLeaderBoardItems.UserID_LB_User);
+            AskAgain(profile_LB_User_Data, ProfileOfOther, ClickedLeaderBoardItems.UserID_LB_User);
         if (Take(ref GetBattleReports_SendEvent))
-            Deliver(AttackReports);
+            AskAgain(BattleDeckReports_Data, AttackReports);
+    }
+
+    /// <summary>Asks for a record that a page waits for. One that hasn't changed since may come under its old id.</summary>
+    void AskAgain(Reply? held, Request request, params object?[] values)
+    {
+        held?.Response_ID = null;
+        Deliver(request, values);
     }
 
     IEnumerable<Answer> Boards =>
@@ -52,7 +59,7 @@ public sealed partial class Server
             Record(() => LeaderBoard_MyArena_Data, board =>
             {
                 LeaderBoard_MyArena_Data = board;
-                Deliver(LeaderBoardOfAll, "All");
+                AskAgain(LeaderBoard_All_Data, LeaderBoardOfAll, "All");
             })),
         new("LeaderBoard_All", "VerifySend_LeaderBoardAll", "VerifySend_LeaderBoard_All", Short,
             Record(() => LeaderBoard_All_Data, board => LeaderBoard_All_Data = board)),
@@ -71,7 +78,7 @@ public sealed partial class Server
         {
             BattleDeckReports_Data = reports;
             BattleReportsPageBD_Manager.ISData_ReportsPage_BD = true;
-            Deliver(DefenceReports);
+            AskAgain(FortressDefensiveReports_Data, DefenceReports);
         })),
         new("FortressDefensiveReports", "VerifySend_FortressDefensive_Reports", "VerifySend_FortressDefensiveReports", Short,
             Record(() => FortressDefensiveReports_Data, reports =>

@@ -40,7 +40,7 @@ public sealed partial class Server
         {
             Request = request,
             Values = [to],
-            Question = new(() => Deliver(ProfileOfOther, DSJson1.userID), Told),
+            Question = new(() => AskAgain(profile_LB_User_Data, ProfileOfOther, DSJson1.userID), Told),
             Held = () => Told() is { } told && told != before && told.Text(value) == to ? 1 : 0,
             Gems = gems,
             Give = () => DSJson1.NumberOfUserNameEdit += isName && gems == 0 ? 1 : 0,
