@@ -162,6 +162,21 @@ public class SignInTests
         next.Until(() => next.Reads(AccountTexts.SignedIn.Around(Email)));
     }
 
+    /// <summary>Other servers may still tell what it was for.</summary>
+    [Fact]
+    public void A_code_that_has_served_is_not_cancelled_on_the_way_home()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        game.Tap(Labels.Home.Cards);
+        game.Until(() => game.Reads(Labels.Home.Here));
+        UserClass player = Server.DSJson1!;
+        (player.UserActionType, player.email_NotVerified, player.VerifyCode_Time) = (SigninController.Action, player.email = Email, "1/1/0001 12:00:00 AM");
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.IsFree(Labels.Home.Battle));
+        game.Pass(1);
+        Assert.False(game.Wires.Texts.ContainsKey("CancelVerifyCode"));
+    }
+
     [Theory]
     [InlineData(Labels.Account.LoginWithCode, "nobody", AccountTexts.NotAnEmail)]
     [InlineData(Labels.Account.LoginWithCode, "nobody@example.com", AccountTexts.UnknownEmail)]

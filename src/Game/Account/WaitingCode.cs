@@ -16,11 +16,13 @@ public sealed record WaitingCode(string Email, string Action, int Minutes)
     public static WaitingCode? Find(PendingEmailFile file)
     {
         (UserClass? player, PendingEmail? saved) = (Server.DSJson1, file.Read());
-        int left = MinutesTo(TimeManager.ToLocal(player?.VerifyCode_Time));
+        DateTime expiry = TimeManager.ToLocal(player?.VerifyCode_Time);
+        int left = MinutesTo(expiry);
         int savedLeft = MinutesTo(saved?.Expiry.LocalDateTime ?? default);
         return player switch
         {
-            { UserActionType: SigninController.Action, email_NotVerified: string email } => new(email, SigninController.Action, left),
+            // Other servers may leave these standing when the code has served.
+            { UserActionType: SigninController.Action, email_NotVerified: string email } when expiry != default => new(email, SigninController.Action, left),
             { UserActionType: LoginController.Action } when saved is not null => new(saved.Email, LoginController.Action, left >= 1 ? savedLeft : left),
             null or { VerifyCode_Time: null } when saved is not null => new(saved.Email, LoginController.Action, savedLeft),
             _ => null,
