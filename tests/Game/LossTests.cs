@@ -32,6 +32,21 @@ public class LossTests
         game.Until(() => game.Wires.Open is ["/Ping"]);
     }
 
+    [Fact]
+    public void Who_leaves_home_while_the_server_answers_finds_the_line_alive_on_the_way_back()
+    {
+        using var game = GoTo(Scenes.Home);
+        game.Wires.Slow["Ping"] = .5f;
+        game.Wires.Texts.Remove("Ping");
+        game.Until(() => game.Wires.Texts.GetValueOrDefault("Ping") == "Get_TimeNow");
+        foreach (string scene in (string[])[Scenes.Cards, Scenes.Home])
+        {
+            game.Stage.Load(scene);
+            game.Pass(6);
+        }
+        Assert.False(ConnectionManager.Error_NotConnectin);
+    }
+
     static GameRun GoTo(string place)
     {
         var game = GameRun.Start(player => player.SkipTutorial());

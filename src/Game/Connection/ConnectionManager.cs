@@ -38,6 +38,8 @@ public sealed class ConnectionManager : Component
 
     IEnumerable<Wait> Watch(Connection connection)
     {
+        // The last answer may have come just after the player had left this connection for another one.
+        connection.WantsPing = true;
         yield return Seconds(FirstCheck);
         while (!connection.IsOver)
         {
