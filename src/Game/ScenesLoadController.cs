@@ -57,7 +57,8 @@ public sealed class ScenesLoadController : Component
     {
         if (!TapRules.Leads(Server.TutorialStep == 13))
             return;
-        if (Server.BD_Full_List is not { IsFull: true })
+        // Of an army that the server hasn't told of yet nobody can say that it lacks a card.
+        if (Server.BD_Full_List is { IsFull: false })
             BattleDeck_NotFullError?.Active = true;
         else
             Leave(Scenes.Game, StartGameLoadingPage, 2.1f);

@@ -61,6 +61,16 @@ public class HomeTests
         Assert.Equal(!goes, game.Reads(Messages.Home.BattleDeck_NotFullError.Text));
     }
 
+    [Fact]
+    public void Whoever_is_faster_than_the_servers_word_about_the_army_fights_all_the_same()
+    {
+        using var game = GameRun.Start(player => player.SkipTutorial());
+        game.Wires.Play(Prank.Lost, "List_BDFull");
+        game.Tap(Labels.Account.Guest);
+        game.Tap(Labels.Home.Battle);
+        game.Until(() => TurnController.StartedTurn);
+    }
+
     [Theory]
     [InlineData(-1, null)]
     [InlineData(0, 1)]
