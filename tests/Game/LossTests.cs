@@ -47,6 +47,19 @@ public class LossTests
         Assert.False(ConnectionManager.Error_NotConnectin);
     }
 
+    [Fact]
+    public void A_doubt_that_comes_along_on_the_way_home_ends_with_the_first_answer()
+    {
+        using var game = GoTo(Scenes.Home);
+        game.Stage.Load(Scenes.Cards);
+        game.Pass(6);
+        ConnectionManager.Error_NotConnectin = true;
+        game.Stage.Load(Scenes.Home);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+        game.Pass(.5f);
+        Assert.False(ConnectionManager.Error_NotConnectin);
+    }
+
     static GameRun GoTo(string place)
     {
         var game = GameRun.Start(player => player.SkipTutorial());

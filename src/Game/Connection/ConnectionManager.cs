@@ -40,7 +40,9 @@ public sealed class ConnectionManager : Component
     {
         // The last answer may have come just after the player had left this connection for another one.
         connection.WantsPing = true;
-        yield return Seconds(FirstCheck);
+        // A doubt that the player brings along ends with the first answer.
+        connection.HasAnswered &= !Error_NotConnectin;
+        yield return Wait.Until(() => Error_NotConnectin && connection.HasAnswered, atMost: FirstCheck);
         while (!connection.IsOver)
         {
             bool answered = Take(ref connection.HasAnswered);
