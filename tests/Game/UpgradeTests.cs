@@ -178,6 +178,19 @@ public class UpgradeTests
         Assert.Equal((450, 1), (Stored(game).Coin, Stored(game).Cards["ZUS"].Level));
     }
 
+    /// <summary>The game has heard of it while the page of the card was open, on which there was one more level to pay.</summary>
+    [Fact]
+    public void A_card_that_has_reached_the_highest_level_on_another_machine_is_shown_anew()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Level, player.Cards["ECHD"].Copies) = (100_000, 17, 950));
+        OpenCard(game, "ECHD");
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Cards["ECHD"].Level = 18);
+        Room(game).Upgrades.Connection.HowThingsStand.Ask();
+        game.Pass(1);
+        game.Tap(Labels.Cards.Upgrade);
+        game.Until(() => game.Reads(Labels.Cards.HighestOnPage));
+    }
+
     /// <summary>A tap on the button while the first upgrade is still under way.</summary>
     [Fact]
     public void Impatience_buys_nothing_twice()

@@ -94,21 +94,28 @@ public sealed class CardRoom : SceneObject
         InfoPage.Open();
     }
 
-    CardInfoPage MakeInfoPage() => new(shown, assets)
+    CardInfoPage MakeInfoPage()
     {
-        Upgrade = () =>
+        int level = assets.CardPageData.LevelOf(shown);
+        return new(shown, assets) { Upgrade = () => Upgrade(level), IsBusy = () => Upgrades.IsBusy, Closed = Taps.Close };
+    }
+
+    /// <param name="level">Of the card by its page. It may have risen on another machine since.</param>
+    void Upgrade(int level)
+    {
+        if (Upgrades.IsBusy)
+            return;
+        if (assets.CardPageData.LevelOf(shown) != level)
         {
-            if (Upgrades.IsBusy)
-                return;
-            lack = assets.CardPageData.LackOf(shown);
-            if (lack == Lack.Nothing)
-                Upgrades.Upgrade(shown);
-            else
-                NotEnough.Open();
-        },
-        IsBusy = () => Upgrades.IsBusy,
-        Closed = Taps.Close,
-    };
+            ShowInfoAnew();
+            return;
+        }
+        lack = assets.CardPageData.LackOf(shown);
+        if (lack == Lack.Nothing)
+            Upgrades.Upgrade(shown);
+        else
+            NotEnough.Open();
+    }
 
     void PayWithGems(int gems)
     {
