@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Fortress.Game;
 using Fortress.LocalServer;
 using Fortress.Rules;
@@ -189,6 +190,28 @@ public class UpgradeTests
         game.Pass(1);
         game.Tap(Labels.Cards.Upgrade);
         game.Until(() => game.Reads(Labels.Cards.HighestOnPage));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(17)]
+    public void A_level_that_is_told_before_it_is_confirmed_is_reached_once(int level)
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["ECHD"].Level, player.Cards["ECHD"].Copies) = (100_000, level, 950));
+        game.Wires.Play(Prank.Late, Upgraded);
+        Upgrade(game, "ECHD");
+        TellCards(game);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(4);
+        AssertAlike(game);
+    }
+
+    static void TellCards(GameRun game)
+    {
+        game.Pass(.5f);
+        JsonObject cards = Records.CardList(Stored(game));
+        cards["Response_ID"] = "early";
+        game.Wires.SayUnasked(Space, "cardlist", cards.ToJsonString());
     }
 
     /// <summary>A tap on the button while the first upgrade is still under way.</summary>

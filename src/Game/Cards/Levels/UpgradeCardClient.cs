@@ -55,7 +55,7 @@ public sealed class UpgradeCardClient : Component
     IEnumerable<Wait> Upgrade(Card card, int coins, int gems)
     {
         CardPageData collection = Assets.CardPageData;
-        rise = Rise.Of(card, Assets);
+        Rise wanted = rise = Rise.Of(card, Assets);
         Errand errand = upgrade = Connection.Errands.Run(new Errand
         {
             Request = gems > 0 ? Server_Card_Scenes.UpgradeForGems : Server_Card_Scenes.UpgradeForCoins,
@@ -67,8 +67,10 @@ public sealed class UpgradeCardClient : Component
             Gems = gems,
             Give = () =>
             {
-                collection.Raise(card);
-                Level.Gain(Levels.Experience(collection.LevelOf(card)));
+                // A server may have told of the card before it agrees.
+                if (collection.LevelOf(card) < wanted.Level)
+                    collection.Raise(card);
+                Level.Gain(Levels.Experience(wanted.Level));
             },
             Made = () =>
             {
