@@ -30,6 +30,7 @@ public class HomePagesTests
 
     [Theory]
     [InlineData(0)]
+    [InlineData(2)]
     [InlineData(14)]
     public void A_reward_of_the_arenas_whose_word_is_late_or_lost_is_given_all_the_same(float seconds)
     {
@@ -40,7 +41,9 @@ public class HomePagesTests
         else
             game.Wires.Play(Prank.Lost, "Successfully_ReceivedArenaRewards");
         Claim(game, "Reward1");
+        game.Tap(Home(game).Arenas.Arena_Page.Find("Close")!);
         game.Tap(Labels.Game.Continue);
+        Assert.Equal(3, ((IconButton)GameRun.Find(Home(game), Labels.Home.Arenas)!.Parent!).News.Count);
         game.Pass(20);
         Player stored = game.Server.Player(Server.Instance!.Quintar_ID!);
         Assert.Equal(["Reward1"], stored.ArenaRewards);
