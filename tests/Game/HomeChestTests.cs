@@ -109,6 +109,26 @@ public class HomeChestTests
         Assert.Equal((83, 83), (game.World.Assets.MainData.gem, game.Player().Gem));
     }
 
+    [Fact]
+    public void No_page_offers_a_lock_while_another_one_is_awaited()
+    {
+        using GameRun game = Start(player =>
+        {
+            player.Chest(2, "EpicChestCup2");
+            player.Chest(3, "NormalChestCup1");
+        });
+        game.Wires.Slow["UnlockChest"] = 3;
+        ChestPages pages = Home(game).Chests.Pages;
+        game.Tap(Place(game, 1));
+        TapOn(game, pages.UnlockChest_Page[1], nameof(UnlockButton));
+        game.Pass(1);
+        game.Tap(Place(game, 1));
+        game.Pass(.5f);
+        game.Tap(Place(game, 2));
+        game.Until(() => Chest(game, 1).ChesStatus == HomeChest.Opening);
+        Assert.Equal((false, false, true), (pages.UnlockChest_Page[1].Shown, pages.UnlockChest_Page[2].Shown, pages.UnlockDMOtherChest_Page[2].Shown));
+    }
+
     /// <summary>The server has told the time a few seconds ago.</summary>
     [Fact]
     public void The_time_of_a_lock_never_runs_backwards()

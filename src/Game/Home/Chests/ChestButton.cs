@@ -40,9 +40,10 @@ public sealed class ChestButton : Component
     /// <summary>A tap on the chest in a place, counted from 0.</summary>
     public void Tap(int place)
     {
-        if (Off_ChestButton)
+        // A chest with an hourglass on it has no page: that would go on offering what has been done.
+        if (Off_ChestButton || IsAsked(place))
             return;
-        bool anotherOpens = MainData.Chests.Where((_, other) => other != place).Any(chest => chest.ChesStatus == HomeChest.Opening);
+        bool anotherOpens = MainData.Chests.Where((chest, other) => other != place && (chest.ChesStatus == HomeChest.Opening || IsAsked(other))).Any();
         switch (MainData.Chests[place].ChesStatus)
         {
             case HomeChest.Opened:
@@ -56,6 +57,8 @@ public sealed class ChestButton : Component
                 break;
         }
     }
+
+    static bool IsAsked(int place) => Server.Instance?.IsAsked(place) == true;
 
     /// <summary>Lets the lock begin to open; there is time for one at once.</summary>
     public void Unlock(int place)
