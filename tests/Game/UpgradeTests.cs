@@ -206,6 +206,18 @@ public class UpgradeTests
         AssertAlike(game);
     }
 
+    [Fact]
+    public void Super_cards_that_are_told_before_they_are_confirmed_count_once()
+    {
+        using GameRun game = Start(player => (player.Cards["ECHD"].Copies, player.SuperCards[Rarity.Epic]) = (2, 48));
+        ChooseForSuperCards(game);
+        game.Wires.Play(Prank.Late, "Successfully_AddSuperCards");
+        game.Tap("+3");
+        TellCards(game);
+        game.Pass(6);
+        AssertAlike(game);
+    }
+
     static void TellCards(GameRun game)
     {
         game.Pass(.5f);

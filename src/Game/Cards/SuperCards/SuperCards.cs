@@ -67,7 +67,12 @@ public sealed class SuperCards : Component
             Answer = Server_Card_Scenes.Added,
             Question = Connection.HowThingsStand,
             Held = () => collection[added.Card, "cardAmount"],
-            Give = () => collection[added.Card, "cardAmount"] += added.Added,
+            Give = () =>
+            {
+                // A server may have told of the copies before it agrees.
+                if (collection[added.Card, "cardAmount"] <= added.Held)
+                    collection[added.Card, "cardAmount"] += added.Added;
+            },
             // The stock is told only when the player comes into the game.
             Made = () => Server.MagicalObjects_Data?[added.Kind] -= added.Added,
         });
