@@ -246,6 +246,37 @@ public class HomeChestTests
         game.AssertAlike();
     }
 
+    /// <summary>It has been opened on another machine, and another one may stand in its place by now.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData("LegendChestCup3")]
+    public void Nobody_pays_for_a_chest_that_is_gone(string? next)
+    {
+        using GameRun game = Start(player => (player.Gem, player.OpenedChests, player.Chests[0]) =
+            (100, 1, new() { Name = "NormalChestCup1", OpensAt = GameClock.Start.AddHours(2) }));
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Chests[0] = new() { Name = next });
+        game.Tap(Place(game, 0));
+        TapOn(game, Home(game).Chests.Pages.UnlockDMChest_Page[0], nameof(GemButton));
+        game.Pass(20);
+        game.AssertAlike();
+    }
+
+    /// <summary>That chest was won there too.</summary>
+    [Fact]
+    public void Whom_a_lock_on_another_machine_keeps_from_the_next_one_sees_it()
+    {
+        using GameRun game = Start(player => player.Chest(1, "NormalChestCup1"));
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Chests[2] = new() { Name = "EpicChestCup2", OpensAt = GameClock.Start.AddHours(3) });
+        game.Tap(Place(game, 0));
+        TapOn(game, Home(game).Chests.Pages.UnlockChest_Page[0], nameof(UnlockButton));
+        game.Until(() => Chest(game, 2).TimeLeft != "");
+        game.Pass(20);
+        game.AssertAlike();
+        game.Tap(Place(game, 0));
+        game.Pass(.5f);
+        Assert.True(Home(game).Chests.Pages.UnlockDMOtherChest_Page[0].Shown);
+    }
+
     /// <summary>In a long frame both taps come at once.</summary>
     [Fact]
     public void Whoever_taps_two_chests_sees_what_is_in_both()

@@ -54,7 +54,7 @@ public sealed partial class Server
             Unmade = () =>
             {
                 // It stands there as before, or as the server has told since.
-                chest.Ches = name;
+                chest.Ches ??= name;
                 if (chestTimes[place] == before)
                     (chest.ChesStatus, chest.ChesDate) = (status, time);
             },
