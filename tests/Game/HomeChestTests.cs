@@ -158,6 +158,29 @@ public class HomeChestTests
         }
     }
 
+    /// <summary>Nobody is offered for gems what has opened by itself, however late the server's answer comes.</summary>
+    [Theory]
+    [InlineData(120, "2دقیقه", true)]
+    [InlineData(400, "0ثانیه", false)]
+    public void A_lock_goes_on_while_the_player_is_in_another_room(float seconds, string left, bool isOffered)
+    {
+        using GameRun game = Start(player => player.Chest(1, "NormalChestCup1"));
+        Server.Instance!.Ask(Server.UnlockChest, 0);
+        game.Until(() => Chest(game, 0).SecondsLeft > 0);
+        game.Pass(5);
+        game.Tap(Labels.Home.Shop);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
+        game.Pass(seconds);
+        game.Wires.Slow["UpdateChestTime"] = 5;
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.IsFree(Labels.Home.Battle));
+        Assert.StartsWith(left, Chest(game, 0).TimeLeft);
+        game.Tap(Place(game, 0));
+        game.Pass(.5f);
+        Assert.Equal(isOffered, Home(game).Chests.Pages.UnlockDMChest_Page[0].Shown);
+        game.Until(() => Chest(game, 0).ChesStatus == (isOffered ? HomeChest.Opening : HomeChest.Opened));
+    }
+
     [Fact]
     public void No_lock_takes_longer_than_ever_because_the_clock_is_set_back()
     {

@@ -17,6 +17,7 @@ public sealed class ChestTimeManager : Component
 
     protected override void Started()
     {
+        CatchUp();
         Run(initChestTime());
         Run(Chest_TimeUpdater());
     }
@@ -30,6 +31,21 @@ public sealed class ChestTimeManager : Component
                 CountDown(chest, i);
             if (chest.ChesDate != ChestDate_Save[i])
                 TakeTime(chest, ChestDate_Save[i] = chest.ChesDate);
+        }
+    }
+
+    /// <summary>Locks have gone on while the player was in another room. One that is open by now has a moment left, until the server says so.</summary>
+    void CatchUp()
+    {
+        for (int i = 0; i < EndDates.Length; i++)
+        {
+            HomeChest chest = MainData.Chests[i];
+            if (chest.ChesDate <= 0 || !HasEnd(EndDates[i]))
+                continue;
+            TimeSpan left = TimeManager.Until(TimeManager.ToLocal(Server.DSJson1!.Text(EndDates[i])));
+            chest.ChesDate = (float)Math.Min(chest.ChesDate, Math.Max(1, left.TotalMilliseconds));
+            TakeTime(chest, ChestDate_Save[i] = chest.ChesDate);
+            chest.TimeLeft = "";
         }
     }
 
