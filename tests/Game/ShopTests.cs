@@ -236,6 +236,16 @@ public class ShopTests
     }
 
     [Fact]
+    public void No_shelf_is_seen_before_the_offers_that_push_it_down()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        game.Wires.Play(Prank.Late, "DailyOffer");
+        game.Tap(Labels.Home.Shop);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && Room(game) is { Stands.Length: > 0, Market.Opacity: > 0 });
+        Assert.NotNull(Room(game).Find(FreeOffer));
+    }
+
+    [Fact]
     public void A_new_day_brings_new_offers_while_the_shop_is_open()
     {
         using GameRun game = Start();

@@ -77,11 +77,15 @@ public sealed class ShopManager : Component
             Run(Appear());
     }
 
-    /// <summary>The goods are seen together, as soon as their pictures are there.</summary>
+    /// <summary>
+    /// The goods are seen together, as soon as their pictures are there. On a first visit the offers may come last, and nobody sees them
+    /// push the rest down, not even below the loading page.
+    /// </summary>
     IEnumerable<Wait> Appear()
     {
         Room.Market.Opacity = 0;
         yield return NextFrame;
+        yield return Wait.Until(() => opening is not { HasEnded: false });
         yield return Wait.Until(() => Stage.Textures.AreReady, atMost: .5f);
         Room.Market.FadeTo(1, .15f);
     }
