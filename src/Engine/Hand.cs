@@ -42,6 +42,9 @@ public sealed class Hand
     /// <summary>Whether a tap on a button does anything now. Buttons that always work don't ask.</summary>
     public Func<bool> Counts { get; set; } = () => true;
 
+    /// <summary>A button was tapped while taps don't count.</summary>
+    public event Action<Button>? TappedInVain;
+
     /// <summary>What it touched last; a text field loses the focus when this changes.</summary>
     public event Action<Control?>? Touched;
 
@@ -110,6 +113,15 @@ public sealed class Hand
         click = (control, last, clock.Now);
         behindClick = [.. ControlsAt(root, last, exactly: true).Where(one => one is Button).Except(Upwards(control))];
         control.Click(SeenFrom(control, last));
+    }
+
+    /// <summary>Whether a tap on a button counts now. If not, whoever listens can tell the player.</summary>
+    internal bool Allows(Button button)
+    {
+        if (Counts())
+            return true;
+        TappedInVain?.Invoke(button);
+        return false;
     }
 
     /// <summary>A blind tap pays for nothing, and doesn't mean what has come to the place of the last click meanwhile.</summary>

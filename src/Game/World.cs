@@ -21,6 +21,7 @@ public sealed class World(Settings settings)
     public void Connect(Stage stage)
     {
         stage.Hand.Counts = () => TapRules.Counts;
+        stage.Hand.TappedInVain += button => button.Shake();
         stage.Keep(new SceneObject { Name = "Server" }).Add(new Server(Settings, Assets, Session, FindServer(), Lines));
         stage.Keep(new SceneObject { Name = "Ping" }).Add(new PingHandler());
     }

@@ -208,15 +208,19 @@ public class HomePagesTests
     }
 
     [Fact]
-    public void Nothing_begins_while_the_connection_is_in_doubt_but_pages_still_close()
+    public void While_the_connection_is_in_doubt_buttons_shake_their_heads_and_pages_still_close()
     {
         using GameRun game = Start(_ => { });
         game.Tap(Labels.Home.Menu);
         game.Tap(Labels.Home.Settings);
         game.Pass(.5f);
         ConnectionManager.Error_NotConnectin = true;
-        game.Tap(GameRun.Find(game.Stage.Scene, Labels.Home.ChangeAvatar)!);
-        game.Pass(.1f);
+        Text words = GameRun.Find(game.Stage.Scene, Labels.Home.ChangeAvatar)!;
+        game.Tap(words);
+        game.Pass(.25f);
+        SKPoint calm = words.MatrixToCanvas.MapPoint(0, 0);
+        game.Pass(.03f);
+        Assert.NotEqual(calm.X, words.MatrixToCanvas.MapPoint(0, 0).X, 1f);
         Assert.Null(game.Stage.Scene!.Find(nameof(AvatarPage)));
         game.Tap(Home(game).Settings.SettingPage.Find("Close")!);
         game.Pass(.5f);

@@ -66,7 +66,7 @@ public class Button : Control
     {
         if (!Enabled)
             Refused?.Invoke();
-        else if (Always || Stage!.Hand.Counts())
-            Clicked?.Invoke();
+        else if (Clicked is not null && (Always || Stage!.Hand.Allows(this)))
+            Clicked();
     }
 }
