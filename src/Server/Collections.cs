@@ -12,6 +12,7 @@ static class Collections
 
     public static void ShowCards(Call call)
     {
+        Prices.Tell(call);
         call.Tell("cardlist", Records.CardList(call.Player));
         call.Tell("cardBDlist", Records.DeckOf(call.Player, Deck.BD));
         call.Tell("cardFDlist", Records.DeckOf(call.Player, Deck.FD));
@@ -52,12 +53,14 @@ static class Collections
         Player player = call.Player;
         if (Owned(call, "UPGDCard") is not (Card card, OwnedCard owned) || owned.Level == Levels.Highest)
             return "names no card that could grow";
-        int level = owned.Level + 1, copies = Levels.Copies(card.Rarity, level), price = Levels.Coins(level);
-        int gems = withGems ? Levels.GemsFor(price, player.Coin) : 0;
-        if (owned.Copies < copies || player.Gem < gems || (!withGems && player.Coin < price))
-            return $"takes {copies} copies and {price} coins, the player has {owned.Copies}, {player.Coin} and {player.Gem} gems";
-        player.Gem -= gems;
-        player.Coin = Math.Max(0, player.Coin - price);
+        if (Prices.IsOutdated(call, card.Code))
+            return "is for a level that the card has reached on another machine";
+        int level = owned.Level + 1, copies = Levels.Copies(card.Rarity, level);
+        if (owned.Copies < copies)
+            return $"takes {copies} copies, the player has {owned.Copies}";
+        if (Prices.Pay(call, Levels.Coins(level), withGems) is string refusal)
+            return refusal;
+        Prices.Outdate(call, card.Code);
         owned.Copies -= copies;
         owned.Level = level;
         player.Gain(Levels.Experience(level));

@@ -197,6 +197,8 @@ public sealed class GameServer : IAsyncDisposable
 
     internal IEnumerable<Conversation> ClientsOf(string machine) => Everyone.Where(client => client.Machine == machine);
 
+    internal IEnumerable<Conversation> ClientsOf(Player player) => Everyone.Where(client => client.Session?.QuintarID == player.QuintarID);
+
     internal bool IsFought(string battleID) => Everyone.Any(client => client.Battle?.ID == battleID);
 
     /// <summary>While set, clients show the maintenance page in place of the game.</summary>

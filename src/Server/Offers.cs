@@ -99,12 +99,8 @@ static class Offers
             return "names nothing that is on offer";
         if (offer.IsBought)
             return $"is for {name}, which is bought already";
-        int gems = withGems ? Levels.GemsFor(offer.Price, player.Coin) : 0;
-        if (player.Gem < gems || (!withGems && player.Coin < offer.Price))
-            return $"costs {offer.Price} coins, the player has {player.Coin} and {player.Gem} gems";
-
-        player.Gem -= gems;
-        player.Coin = Math.Max(0, player.Coin - offer.Price);
+        if (Prices.Pay(call, offer.Price, withGems) is string refusal)
+            return refusal;
         if (Cards.Find(offer.Name) is { } card)
             player.AddCopies(card, offer.Amount);
         else

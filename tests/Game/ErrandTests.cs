@@ -85,6 +85,26 @@ public class ErrandTests
         Assert.Equal(way == Mishaps.Never, before.SequenceEqual(game.Stored()));
     }
 
+    /// <summary>Nobody here is told of it, and the server agrees as always.</summary>
+    [Theory]
+    [InlineData("coins")]
+    [InlineData("an offer")]
+    [InlineData("a great chest")]
+    [InlineData("a level")]
+    public void What_another_machine_has_spent_is_known_soon_after_the_next_purchase(string errand)
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        Errand wanted = Errands[errand];
+        if (wanted.Request.Event.StartsWith("Buy"))
+            ShopTests.Enter(game);
+        game.Wires.Slow[wanted.Request.Event] = 1;
+        wanted.Begin(game);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Coin, player.Gem) = (player.Coin - 300, player.Gem - 20));
+        game.Pass(10);
+        game.AssertAlike();
+    }
+
     /// <summary>Other servers may say nothing to a claim that is repeated.</summary>
     [Fact]
     public void One_lost_answer_costs_no_other_claim()

@@ -218,6 +218,45 @@ public class UpgradeTests
         AssertAlike(game);
     }
 
+    /// <summary>Both machines show the card at its first level, and one after the other lets it rise.</summary>
+    [Fact]
+    public void A_level_that_another_machine_has_paid_is_not_paid_twice_nor_the_next_one_in_its_place()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Cards["SRN"].Copies) = (5000, 50));
+        OpenCard(game, "SRN");
+        UpgradeElsewhere(game, "SRN");
+        (int coins, int level) paid = (Stored(game).Coin, Stored(game).Cards["SRN"].Level);
+        game.Tap(Labels.Cards.Upgrade);
+        game.Tap(Labels.Game.Continue);
+        game.Pass(4);
+        Assert.Equal((paid, 2), ((Stored(game).Coin, Stored(game).Cards["SRN"].Level), paid.level));
+        AssertAlike(game);
+    }
+
+    [Fact]
+    public void Coins_that_another_machine_has_spent_are_not_paid_in_gems()
+    {
+        using GameRun game = Start(player =>
+            (player.Coin, player.Gem, player.Cards["ECHD"].Copies, player.Cards["SRN"]) = (Levels.Coins(6) - 10, 500, 5, new() { Level = 5, Copies = 5000 }));
+        OpenCard(game, "SRN");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Pass(1);
+        UpgradeElsewhere(game, "ECHD");
+        game.Tap(Room(game).NotEnough.Find(nameof(BuyButton))!);
+        game.Tap(Messages.Cards.Upgrade_Error.Buttons[0]);
+        AssertAlike(game);
+        Assert.Equal((500, 5), (Stored(game).Gem, Stored(game).Cards["SRN"].Level));
+    }
+
+    static void UpgradeElsewhere(GameRun game, string card)
+    {
+        ILine other = game.Wires.Connect(game.Server, Space);
+        other.Open();
+        other.Say(Server_Card_Scenes.UpgradeForCoins.Event, Server_Card_Scenes.UpgradeForCoins.Write(Server.Instance!.Known, [Cards.Find(card)!.BaseId]));
+        other.Close();
+        Assert.Equal(2, Stored(game).Cards[card].Level);
+    }
+
     static void TellCards(GameRun game)
     {
         game.Pass(.5f);

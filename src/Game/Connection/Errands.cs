@@ -15,6 +15,9 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     /// <summary>Seconds after the end of an errand in which its word may still come.</summary>
     const float LongestWay = 30;
 
+    /// <summary>Seconds without another errand after which there is time to compare the purse with the server's.</summary>
+    const float Rest = 2;
+
     readonly List<Errand> line = [];
 
     /// <summary>Those that have ended without a word. If it comes after all, it may be taken for that to another.</summary>
@@ -22,6 +25,8 @@ public sealed class Errands(Connection connection, Purse purse) : Component
 
     /// <summary>How many are done while the server still has to tell what the purse holds since.</summary>
     int untold;
+
+    Errand? lastPaid;
 
     /// <summary>The one of which it isn't known yet what becomes of it.</summary>
     public Errand? Awaited => line.Count > 0 ? line[0] : null;
@@ -183,7 +188,18 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         // What was told in doubt, or is told still, may be older than this.
         if (errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore)
             Run(AskAgain(errand));
+        else if (errand.Coins > 0 || errand.Gems > 0)
+            Run(Compare(errand));
         errand.Made();
+    }
+
+    /// <summary>The price was taken out of what the player had here. Another machine may have spent some of it since that was told.</summary>
+    IEnumerable<Wait> Compare(Errand paid)
+    {
+        lastPaid = paid;
+        yield return Seconds(Rest);
+        if (lastPaid == paid && Awaited is null)
+            paid.Question.Ask();
     }
 
     IEnumerable<Wait> AskAgain(Errand errand)
