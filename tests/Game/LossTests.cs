@@ -60,6 +60,17 @@ public class LossTests
         Assert.False(ConnectionManager.Error_NotConnectin);
     }
 
+    /// <summary>Buttons do nothing until then.</summary>
+    [Fact]
+    public void A_doubt_ends_with_an_answer_that_comes_late()
+    {
+        using var game = GoTo(Scenes.Home);
+        game.Wires.Slow["Ping"] = 4;
+        game.Until(() => ConnectionManager.Error_NotConnectin);
+        game.Pass(1.1f);
+        Assert.False(ConnectionManager.Error_NotConnectin);
+    }
+
     static GameRun GoTo(string place)
     {
         var game = GameRun.Start(player => player.SkipTutorial());

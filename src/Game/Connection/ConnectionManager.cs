@@ -40,9 +40,9 @@ public sealed class ConnectionManager : Component
     {
         // The last answer may have come just after the player had left this connection for another one.
         connection.WantsPing = true;
-        // A doubt that the player brings along ends with the first answer.
+        // A doubt that the player brings along is older than that.
         connection.HasAnswered &= !Error_NotConnectin;
-        yield return Wait.Until(() => Error_NotConnectin && connection.HasAnswered, atMost: FirstCheck);
+        yield return Rest(FirstCheck);
         while (!connection.IsOver)
         {
             bool answered = Take(ref connection.HasAnswered);
@@ -52,7 +52,7 @@ public sealed class ConnectionManager : Component
                 break;
             Error_NotConnectin = ErrorConnection_Icon.Active = !answered;
             connection.WantsPing = true;
-            yield return Seconds(Pause);
+            yield return Rest(Pause);
         }
 
         ErrorConnection_Icon.Active = false;
@@ -63,5 +63,8 @@ public sealed class ConnectionManager : Component
             yield break;
         ErrorConnectToServer_Massage.Active = true;
         connection.Lose();
+
+        // A doubt ends with the first answer.
+        Wait Rest(float seconds) => Wait.Until(() => Error_NotConnectin && connection.HasAnswered, atMost: seconds);
     }
 }
