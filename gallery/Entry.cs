@@ -17,7 +17,7 @@ public sealed class Loading : Sample
     {
         LoadPage page = Add(new LoadPage());
         page.Bar.Show(.65f);
-        Add(new ConnectionSign { At = (24, 780), Active = true });
+        Add(new ConnectionSign { At = (30, 880), Active = true });
         page.Hint.Value = new Assets().MainData.Text("HelpText_1")!;
     }
 }

@@ -28,7 +28,7 @@ public sealed class EntryPages : SceneObject
         {
             UserNotFound_MSGPage = Add(new PagePlace(() => new MessagePage(Messages.Home.UserNotFound_MSGPage) { Closed = buttons.Exit_Account_UserNotFound })),
         });
-        ConnectionSign doubt = Add(new ConnectionSign { At = (24, 780) });
+        ConnectionSign doubt = Add(new ConnectionSign { At = (30, 880) });
         PagePlace lost = Add(new PagePlace(() => new MessagePage(Messages.Home.DisconnectError_MassagePage, () => ScenesLoadController.Restart_App_in_Android = true) { LeadsOut = true }));
 
         Add(new LoadPageController { maindata = world.Assets.MainData, loadpage = loading, LoadBar = loading.Bar });

@@ -77,6 +77,7 @@ public sealed class Tabs : SceneObject
                 title.X = (width - side * 1.15f - title.Width) / 2;
             sign.Middle = tall ? (width / 2, 36) : (title.X + title.Extent.Right + side * .65f, height / 2);
             News = Add(new NewsDot { Middle = tall ? (width - 26, 20) : (16, 8) });
+            Refused = () => this.Shake();
         }
 
         public NewsDot News { get; }
