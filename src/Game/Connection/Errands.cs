@@ -91,7 +91,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         else
             errand.Word = false;
         // Nobody will know any more. The page of a lost connection leads to a new start, which knows all.
-        if (errand is { IsMade: false, IsKnown: not true, Word: null } && connection.MustKnow)
+        if (errand is { IsMade: false, IsKnown: not true, Word: null } && connection.TellsPurse)
             connection.Lose();
         if (connection.IsOver)
             yield break;
@@ -188,7 +188,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         // What was told in doubt, or is told still, may be older than this.
         if (errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore)
             Run(AskAgain(errand));
-        else if (errand.Coins > 0 || errand.Gems > 0)
+        else if (connection.TellsPurse && (errand.Coins > 0 || errand.Gems > 0))
             Run(Compare(errand));
         errand.Made();
     }
