@@ -42,6 +42,9 @@ public class HomeTests
         game.World.Assets.MainData.CoinRW = 30;
         game.Pass(.5f);
         Assert.True(game.Reads("100"));
+        // The last of them is still in the air.
+        game.Pass(1);
+        Assert.False(game.Reads("100") || game.Reads("130"));
         game.Until(() => game.Reads("130"));
         game.Pass(2);
         Assert.Equal((130, 130, 0), (game.World.Assets.MainData.coin, Server.DSJson1!.coin, game.World.Assets.MainData.CoinRW));

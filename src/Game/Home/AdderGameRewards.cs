@@ -17,9 +17,6 @@ public sealed class AdderGameRewards : Component
 
     const int FlyingCoins = 5;
 
-    /// <summary>Seconds in which the purse counts them: the last one lands before it is done.</summary>
-    const float CountSeconds = 1.2f;
-
     public required MainData MainData { get; init; }
     public required SceneObject LoadPage { get; init; }
     public required Counter Purse { get; init; }
@@ -44,23 +41,23 @@ public sealed class AdderGameRewards : Component
             Run(AddGameScore());
     }
 
+    /// <summary>Each coin brings its share, so that the purse counts until the last one has landed.</summary>
     IEnumerable<Wait> StartAddCoin()
     {
         adding = true;
-        yield return Seconds(.2f);
-        Run(AnimCoinMaker());
-        yield return Seconds(.5f);
-        Purse.Seconds = CountSeconds;
-        MainData.CoinRW = 0;
-        adding = false;
-    }
-
-    IEnumerable<Wait> AnimCoinMaker()
-    {
+        int flying = FlyingCoins;
         for (int coin = 0; coin < FlyingCoins; coin++)
         {
-            coins.Send(1, CoinIcon_Pose, Purse.Token, _ => UISoundEffectController_HomeScenes.UISound_AddCoin_Play = true);
             yield return Seconds(.2f);
+            coins.Send(1, CoinIcon_Pose, Purse.Token, _ => AddShare());
+        }
+        yield return Wait.Until(() => flying == 0);
+        adding = false;
+
+        void AddShare()
+        {
+            MainData.CoinRW -= MainData.CoinRW / flying--;
+            UISoundEffectController_HomeScenes.UISound_AddCoin_Play = true;
         }
     }
 

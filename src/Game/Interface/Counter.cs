@@ -47,7 +47,7 @@ public sealed class Counter : SceneObject
     }
 
     /// <summary>Seconds that counting takes.</summary>
-    public float Seconds { get; set; } = .6f;
+    public float Seconds { get; init; } = .6f;
 
     /// <summary>Called for each amount that is shown on the way.</summary>
     public Action? Counted { get; init; }
