@@ -43,9 +43,7 @@ public sealed class ChestTimeManager : Component
             if (chest.ChesDate <= 0 || !HasEnd(EndDates[i]))
                 continue;
             TimeSpan left = TimeManager.Until(TimeManager.ToLocal(Server.DSJson1!.Text(EndDates[i])));
-            chest.ChesDate = (float)Math.Min(chest.ChesDate, Math.Max(1, left.TotalMilliseconds));
-            TakeTime(chest, ChestDate_Save[i] = chest.ChesDate);
-            chest.TimeLeft = "";
+            chest.ChesDate = Math.Min(chest.ChesDate, Math.Max(1, (float)left.TotalMilliseconds));
         }
     }
 
@@ -106,9 +104,9 @@ public sealed class ChestTimeManager : Component
         chest.SecondsLeft -= Stage.Clock.Delta;
         int now = (int)chest.SecondsLeft;
         ChestButton.ChestTimerIsActive |= now % 60 > 0;
-        if (now == before && chest.TimeLeft != "")
+        if (now == before)
             return;
-        (chest.TimeLeft, chest.DMRQ_OPChest) = (TimeText.Write(TimeSpan.FromSeconds(now), Labels.Home.ChestTimes), chest.PriceNow);
+        Write(chest);
         Server.Update_ChestTime[place] |= now == 0;
     }
 
@@ -117,13 +115,16 @@ public sealed class ChestTimeManager : Component
         if (milliseconds > 0)
         {
             chest.SecondsLeft = milliseconds / 1000;
-            chest.DMRQ_OPChest = chest.PriceNow;
+            Write(chest);
             return;
         }
         (chest.SecondsLeft, chest.TimeLeft, chest.DMRQ_OPChest) = (0, "", 0);
         if (chest.ChesStatus == HomeChest.Opened)
             ChestButton.Off_ChestButton = false;
     }
+
+    static void Write(HomeChest chest) =>
+        (chest.TimeLeft, chest.DMRQ_OPChest) = (TimeText.Write(TimeSpan.FromSeconds((int)chest.SecondsLeft), Labels.Home.ChestTimes), chest.PriceNow);
 }
 
 /// <summary>Writes how long the lock of a chest still takes. The text beats through the last minute.</summary>
