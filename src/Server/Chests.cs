@@ -137,13 +137,9 @@ static class Chests
     static bool IsFirst(Player player, int slot) => player.OpenedChests == 0
         && slot == Tables.Chests.FirstChest.Slot && player.Chests[slot - 1].Chest.Kind.Rarity == Rarity.Normal;
 
-    /// <summary>
-    /// The client may have changed its slot already, so it is told how the slot really is. Chests and gems may have come and gone on another
-    /// machine: of these it learns with the player's record.
-    /// </summary>
+    /// <summary>The client may have changed its slot already, so it is told how the slot really is.</summary>
     static string Refuse(Call call, string why)
     {
-        call.Tell("userdata", Records.Player(call.Player, call.Client.Session!.SessionID, Codes.Of(call.Store, call.Player), call.Now));
         Tell(call, Slot(call));
         return why;
     }

@@ -65,6 +65,7 @@ public class ConversationTests
         game.Pass(4);
         server.Deliver(Server.SeasonReward, 1);
         server.Deliver(Server.OpenChestWithGems, "Chest1");
+        server.CatchUp();
         game.Pass(4);
 
         AssertSaid("""
@@ -133,6 +134,15 @@ public class ConversationTests
 
             C OpenChest: MassageID SessionID DisposableToken QuintarID Chest
             S VerifySend_Open_Chest: true
+
+            C /CardController autologin: MassageID QuintarID
+            S /CardController VerifySend_auto_login: true
+            S /CardController userdata: {}
+            C /CardController GetCardList: MassageID QuintarID
+            S /CardController VerifySend_Get_CardList: true
+            S /CardController cardlist: {}
+            C /CardController VerifySendUserData: Verify_SendUserData
+            C /CardController VerifySendcardlist: Verify_Sendcardlist
             """, game.Wires.Said);
     }
 

@@ -75,11 +75,8 @@ public class ErrandTests
         {
             game.Pass(1);
             bool isToldSomething = game.Stage.Scene!.Find(nameof(MessagePage)) is not null;
-            Assert.True(isHopeless || !isToldSomething || game.Reads(Labels.Game.Continue), "The player is told of a failure.");
+            Assert.True(isHopeless || !isToldSomething || game.Reads(Labels.Game.Continue) || game.Reads(Messages.Home.ChestOpened.Text), "The player is told of a failure.");
         }
-        // What was in a chest is told once.
-        if (wanted.Request == Server.OpenChest && !isHopeless && game.Stage.Scene!.Find(nameof(RevealPage)) is null)
-            ShopTests.Enter(game);
         game.AssertAlike();
         Assert.Equal(0, game.World.Assets.MainData.CoinRW);
         Assert.Equal(way == Mishaps.Never, before.SequenceEqual(game.Stored()));

@@ -225,15 +225,13 @@ public class HomeChestTests
         foreach (string name in RewardEvents)
             game.Wires.Play(prank, name, times);
         game.Tap(Place(game, 1));
-        game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is not null);
         if (prank == Prank.Lost)
-            game.Until(() => game.Stage.Scene!.Find(nameof(RevealPage)) is null);
+            game.Tap(Messages.Home.ChestOpened.Buttons[0]);
         else
             Finish(game);
         game.Pass(2);
-        int stored = game.Player().Coin;
-        Assert.True(stored > 100);
-        Assert.Equal(prank == Prank.Lost ? 100 : stored, game.World.Assets.MainData.coin);
+        Assert.True(game.Player().Coin > 100);
+        game.AssertAlike();
         // The place is free for the next chest.
         Assert.Equal((HomeChest.NotChest, null), (Chest(game, 1).ChesStatus, Chest(game, 1).Ches));
         Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
@@ -245,9 +243,12 @@ public class HomeChestTests
         using GameRun game = Start(player => player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
         game.Wires.Slow[Server.OpenChest.Event] = 10_000;
         game.Tap(Place(game, 1));
+        // Whoever wants to leave in the same moment is told first.
+        game.Tap(GameRun.Find(game.Stage.Scene, Labels.Home.Shop)!);
         game.Tap(Messages.Home.QuintarTicketReward_ErrorPage.Buttons[0]);
         game.Wires.Slow.Clear();
-        game.Pass(1);
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.IsFree(Labels.Home.Battle));
         game.Tap(Place(game, 1));
         Finish(game);
         game.AssertAlike();
@@ -264,23 +265,47 @@ public class HomeChestTests
         game.Wires.Play(Prank.Lost, "RewardsChest");
         game.Tap(Place(game, 0));
         game.Tap(TapOn(game, Home(game).Chests.Pages.UnlockDMChest_Page[0], nameof(GemButton)));
-        game.Pass(40);
-        ShopTests.Enter(game);
+        game.Tap(Messages.Home.ChestOpened.Buttons[0]);
+        game.Pass(20);
         game.AssertAlike();
     }
 
-    /// <summary>It has been opened on another machine, and another one may stand in its place by now.</summary>
-    [Theory]
-    [InlineData(null)]
-    [InlineData("LegendChestCup3")]
-    public void Nobody_pays_for_a_chest_that_is_gone(string? next)
+    [Fact]
+    public void A_chest_that_opens_when_nobody_hopes_for_it_any_more_is_paid()
     {
-        using GameRun game = Start(player => (player.Gem, player.OpenedChests, player.Chests[0]) =
-            (100, 1, new() { Name = "NormalChestCup1", OpensAt = GameClock.Start.AddHours(2) }));
-        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Chests[0] = new() { Name = next });
+        using GameRun game = Start(player => (player.Gem, player.Chests[0]) = (100, new() { Name = "EpicChestCup2", OpensAt = GameClock.Start.AddHours(2) }));
+        game.Wires.Slow[Server.OpenChestWithGems.Event] = 40;
         game.Tap(Place(game, 0));
         TapOn(game, Home(game).Chests.Pages.UnlockDMChest_Page[0], nameof(GemButton));
-        game.Pass(20);
+        game.Tap(Messages.Home.QuintarTicketReward_ErrorPage.Buttons[0]);
+        game.Pass(40);
+        Assert.True(game.Player().Gem < 100);
+        game.AssertAlike();
+    }
+
+    /// <param name="price">Of the chest that was opened on another machine; 0 if its lock was open.</param>
+    /// <param name="next">Stands in its place by now.</param>
+    [Theory]
+    [InlineData(0, null)]
+    [InlineData(0, "LegendChestCup3")]
+    [InlineData(12, null)]
+    [InlineData(12, "LegendChestCup3")]
+    public void Whose_chest_is_gone_is_told_so_and_has_what_it_held(int price, string? next)
+    {
+        using GameRun game = Start(player => (player.Gem, player.OpenedChests, player.Chests[0]) =
+            (100, 1, new() { Name = "NormalChestCup1", OpensAt = price > 0 ? GameClock.Start.AddHours(2) : DateTimeOffset.UnixEpoch }));
+        game.Server.Change(Server.Instance!.Quintar_ID!, player =>
+        {
+            (player.Coin, player.Gem, player.Chests[0]) = (player.Coin + 40, player.Gem - price, new() { Name = next });
+            player.AddCopies(Cards.Find("ECHD")!, 5);
+        });
+        // Other servers may refuse without a word.
+        game.Wires.Play(Prank.Lost, "ChestTime1");
+        game.Tap(Place(game, 0));
+        if (price > 0)
+            TapOn(game, Home(game).Chests.Pages.UnlockDMChest_Page[0], nameof(GemButton));
+        game.Pass(4);
+        Assert.True(game.Reads(Messages.Home.ChestOpened.Text));
         game.AssertAlike();
     }
 
@@ -312,7 +337,7 @@ public class HomeChestTests
         game.AssertAlike();
     }
 
-    /// <param name="told">Another room has told of the purse meanwhile.</param>
+    /// <param name="told">The server has told of the purse meanwhile.</param>
     /// <param name="next">Another chest has been opened since.</param>
     [Theory]
     [InlineData(false, false)]
@@ -324,18 +349,15 @@ public class HomeChestTests
         using GameRun game = Start(player =>
             player.Chests[0] = player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
         game.Wires.Play(Prank.Lost, "RewardsChest");
+        if (!told)
+            game.Wires.Play(Prank.Lost, "userdata");
         game.Tap(Place(game, 1));
-        game.Pass(12);
+        game.Tap(Messages.Home.ChestOpened.Buttons[0]);
+        game.Pass(5);
         string contents = $$"""{"CoinAmu": {{game.Player().Coin - 100}}, "Response_ID": "1"}""";
-        if (told)
-            CardRoomTests.Enter(game);
+        Assert.Equal(told, game.World.Assets.Purse.coin > 100);
         if (!next)
             game.Wires.SayUnasked("/", "RewardsChest", contents);
-        if (told)
-        {
-            game.Tap(Labels.Home.Here);
-            game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
-        }
         game.Pass(2);
         if (next)
         {
@@ -410,7 +432,7 @@ public class HomeChestTests
         game.Pass(20);
         Player stored = game.Player();
         Assert.Equal(["Reward3"], stored.ArenaRewards);
-        Assert.Equal(prank == Prank.Lost ? 100 : stored.Coin, game.World.Assets.MainData.coin);
+        Assert.Equal(stored.Coin, game.World.Assets.MainData.coin);
         Assert.Equal(2, Home(game).Arenas.Waiting);
     }
 

@@ -51,6 +51,24 @@ public class HomePagesTests
         Assert.False(game.Reads(Messages.Home.QuintarTicketReward_ErrorPage.Text));
     }
 
+    /// <summary>The purse has been told since, in another room, so nothing is added to it.</summary>
+    [Fact]
+    public void A_reward_of_the_arenas_that_was_taken_on_another_machine_is_given_once()
+    {
+        using GameRun game = Start(player => player.Cup = 60);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player =>
+        {
+            player.ArenaRewards.Add("Reward1");
+            player.Coin += 500;
+        });
+        CardRoomTests.Enter(game);
+        game.Tap(Labels.Home.Here);
+        game.Tap(Labels.Home.Arenas);
+        Claim(game, "Reward1");
+        game.Tap(Labels.Game.Continue);
+        game.AssertAlike();
+    }
+
     [Fact]
     public void The_road_leads_down_to_what_waits_and_ticks_off_an_arena_once_all_is_taken()
     {

@@ -40,6 +40,8 @@ public class SettingsTests
         using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 2));
         game.Pass(2);
         game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Gem = 1);
+        // Otherwise home learns of the gems with the first refusal, and asks for more before the second.
+        game.Wires.Play(Prank.Lost, "userdata", times: 10);
         Change(game, Labels.Home.ChangeName);
         game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
         Assert.Equal(("Sohrab", "Sohrab", 700), (game.Player().Name, Server.DSJson1!.userName, game.World.Assets.Purse.gem));

@@ -37,8 +37,13 @@ public abstract class Connection(Purse purse) : Component
     /// <summary>No record is on its way that may be older than what the player does now.</summary>
     public virtual bool IsUpToDate => true;
 
-    /// <summary>Whether it can be asked for the purse. Then nobody goes on here without knowing what has become of an errand.</summary>
-    public virtual bool TellsPurse => false;
+    /// <summary>Asks what the player has by now, where the questions of its errands don't tell all of it.</summary>
+    public virtual void CatchUp()
+    {
+    }
+
+    /// <summary>Whether nobody can go on here without knowing what has become of an errand.</summary>
+    public virtual bool MustKnow => false;
 
     /// <summary>All that is heard on it.</summary>
     protected abstract IEnumerable<Answer> Answers();

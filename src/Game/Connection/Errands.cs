@@ -9,6 +9,9 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     /// <summary>Seconds without a word after which the server is asked how things stand, and in which it has to tell.</summary>
     const float Doubt = 4;
 
+    /// <summary>Seconds after the confirmation of a request in which the word on it comes, if there is one.</summary>
+    const float WordTime = 2;
+
     /// <summary>Seconds after the end of a request in which the server may still act on it.</summary>
     const float Patience = 12;
 
@@ -30,6 +33,9 @@ public sealed class Errands(Connection connection, Purse purse) : Component
 
     /// <summary>The one of which it isn't known yet what becomes of it.</summary>
     public Errand? Awaited => line.Count > 0 ? line[0] : null;
+
+    /// <summary>The server has been asked for that one, so what it tells meanwhile may be older.</summary>
+    public bool HasAsked => Awaited is { PurseBefore: not null };
 
     /// <summary>Whether the purse has all of them in it, so that the next room can take it over.</summary>
     public bool AreTold => line.Count == 0 && untold == 0;
@@ -72,7 +78,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         // Where it was asked for once more, the player may have it by now.
         if (late.Held() <= late.HeldBefore)
             Make(late, late.PurseBefore);
-        late.Question.Ask();
+        AskForAll(late);
     }
 
     IEnumerable<Wait> Serve(Errand errand)
@@ -91,7 +97,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         else
             errand.Word = false;
         // Nobody will know any more. The page of a lost connection leads to a new start, which knows all.
-        if (errand is { IsMade: false, IsKnown: not true, Word: null } && connection.TellsPurse)
+        if (errand is { IsMade: false, IsKnown: not true, Word: null } && connection.MustKnow)
             connection.Lose();
         if (connection.IsOver)
             yield break;
@@ -104,17 +110,22 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             errand.Unmade();
         line.Remove(errand);
         errand.HasEnded = true;
+        // Another machine may have done it, or have taken what it needs.
+        if (!errand.IsMade || errand is { Answer: not null, Word: not true })
+            connection.CatchUp();
     }
 
     IEnumerable<Wait> FindOut(Errand errand, Delivery request)
     {
-        // Where no word will come, the server is asked as soon as the request has arrived.
-        bool HasArrived() => errand.Answer is null && request.Outcome == Outcome.Acknowledged;
+        bool HasArrived() => request.Outcome == Outcome.Acknowledged;
         bool askedSince = false;
         double end = double.PositiveInfinity;
         while (true)
         {
             yield return Wait.Until(() => errand.Word is not null || HasArrived() && !askedSince || connection.IsOver, atMost: Doubt);
+            // Where no word will come, the server is asked as soon as the request has arrived. Others refuse without one, too.
+            if (errand.Answer is not null && HasArrived() && !askedSince)
+                yield return Wait.Until(() => errand.Word is not null || connection.IsOver, atMost: WordTime);
             if (connection.IsOver)
                 yield break;
             askedSince = HasArrived();
@@ -129,7 +140,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             bool wasUpToDate = connection.IsUpToDate;
             foreach (Wait wait in Ask(errand))
                 yield return wait;
-            if (IsThere(errand, isSure, askedSince))
+            if (IsThere(errand, isSure, askedSince && errand.Answer is null))
             {
                 Make(errand, unheard.Find(errand.IsSameAs)?.PurseBefore ?? errand.PurseBefore);
                 yield break;
@@ -141,7 +152,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             if (request.HasEnded)
                 end = Math.Min(end, Stage.Clock.Now + Patience);
             // Who says no word refuses by leaving the records as they are.
-            bool isRefused = errand.Word == false || askedSince && request.HasSurelyArrived && wasUpToDate;
+            bool isRefused = errand.Word == false || errand.Word is null && isKnown && askedSince && request.HasSurelyArrived && wasUpToDate;
             bool isTooDear = isKnown && !purse.Holds(errand.Coins, errand.Gems);
             if (isRefused || isTooDear || Stage.Clock.HasReached(end))
                 yield break;
@@ -188,7 +199,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         // What was told in doubt, or is told still, may be older than this.
         if (errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore)
             Run(AskAgain(errand));
-        else if (connection.TellsPurse && (errand.Coins > 0 || errand.Gems > 0))
+        else if (errand.Coins > 0 || errand.Gems > 0)
             Run(Compare(errand));
         errand.Made();
     }
@@ -199,7 +210,13 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         lastPaid = paid;
         yield return Seconds(Rest);
         if (lastPaid == paid && Awaited is null)
-            paid.Question.Ask();
+            AskForAll(paid);
+    }
+
+    void AskForAll(Errand errand)
+    {
+        errand.Question.Ask();
+        connection.CatchUp();
     }
 
     IEnumerable<Wait> AskAgain(Errand errand)

@@ -16,7 +16,7 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
 
     public override bool IsUpToDate => awaited.Count == 0;
 
-    public override bool TellsPurse => true;
+    public override bool MustKnow => true;
 
     /// <summary>Asks for all that the room was told at the beginning.</summary>
     public Question HowThingsStand => new(Ask, () => answers);

@@ -12,6 +12,10 @@ public sealed partial class Server
         CardList = new("CardList", "VerifySend_Card_List", QuintarID) { WaitBefore = .01f },
         BattleDeck = new("GetBDFull", "VerifySend_Get_BDFull", QuintarID) { WaitBefore = .01f };
 
+    /// <summary>Seconds in which the server tells what the player has by now, also over a line that stands still for a while.</summary>
+    const float LongestCatchingUp = 15;
+
+    Sequence? catchingUp;
     MyCardClass? cards;
     bool cardsAsked, deckAsked;
 
@@ -30,6 +34,43 @@ public sealed partial class Server
             deckAsked = true;
             Deliver(BattleDeck);
         }
+    }
+
+    public override bool IsUpToDate => catchingUp is not { Running: true };
+
+    public override void CatchUp()
+    {
+        if (IsUpToDate)
+            catchingUp = Run(AskAtTheCardRoom());
+    }
+
+    /// <summary>On the main line the server tells the purse only to those who sign in, but it tells the card room at each visit.</summary>
+    IEnumerable<Wait> AskAtTheCardRoom()
+    {
+        UserClass? player = null;
+        MyCardClass? all = null;
+        var room = new Link(Stage, LineTo(Server_Card_Scenes.Room), known,
+        [
+            new("userdata", "VerifySendUserData", "Verify_SendUserData", Short, Record(() => player, told => player = told)),
+            new("cardlist", "VerifySendcardlist", "Verify_Sendcardlist", Short, Record(() => all, told => all = told)),
+        ]);
+        room.Connected += () =>
+        {
+            room.Deliver(Server_Card_Scenes.Greeting);
+            room.Deliver(Server_Card_Scenes.CardList);
+        };
+        // An errand that couldn't wait any longer may be missing in what is told, and the other rooms are told by themselves.
+        bool IsOutdated() => IsOver || Errands.HasAsked || Stage.Scene?.Name != Scenes.Home;
+        room.Open();
+        yield return Wait.Until(() => player is not null && all is not null || IsOutdated(), atMost: LongestCatchingUp);
+        _ = room.Close();
+        if (player is null || all is null || IsOutdated())
+            yield break;
+        maindata.Purse.Hear(player);
+        cardPageData.savedCardData(all);
+        // Not every server tells the card room of them.
+        if (player.Text("ChesStatus1") is not null)
+            TakeChests(player);
     }
 
     IEnumerable<Answer> Belongings =>

@@ -54,11 +54,23 @@ public sealed partial class Server
             Unmade = () =>
             {
                 // It stands there as before, or as the server has told since.
-                chest.Ches ??= name;
+                chest.Ches = name;
                 if (chestTimes[place] == before)
                     (chest.ChesStatus, chest.ChesDate) = (status, time);
             },
         });
+    }
+
+    /// <summary>Takes over which chests there are by now, and asks how long those still take that are opening.</summary>
+    void TakeChests(UserClass player)
+    {
+        maindata.savedChests(player);
+        for (int place = 0; place < ChestPlaces.Length; place++)
+        {
+            string end = $"ChesDate{place + 1}";
+            DSJson1!.Set(end, player.Text(end));
+            Update_ChestTime[place] |= maindata.Chests[place].ChesStatus == HomeChest.Opening;
+        }
     }
 
     /// <summary>Whether it isn't known yet what becomes of the chest in a place.</summary>

@@ -37,18 +37,24 @@ public sealed class MainData : PlayerValues
     /// <summary>Where the player's cups lead; nowhere if the game has no arena for so many.</summary>
     public Arena? Arena => Tables.Arenas.Find(cup);
 
-    /// <summary>Takes over the player's record. The times of the chests come by themselves.</summary>
+    /// <summary>Takes over the player's record.</summary>
     public void savedData(UserClass player)
     {
         Purse.Hear(player);
         CopyFrom(player);
+        savedChests(player);
+        textamountlevel = $"{levelRateEnd}/{levelRate}";
+        DataReceived = true;
+    }
+
+    /// <summary>Takes over which chests there are. Their times come by themselves.</summary>
+    public void savedChests(UserClass player)
+    {
         for (int slot = 1; slot <= Chests.Length; slot++)
         {
             Chests[slot - 1].Ches = player.Text($"Ches{slot}");
             Chests[slot - 1].ChesStatus = player.Text($"ChesStatus{slot}");
         }
-        textamountlevel = $"{levelRateEnd}/{levelRate}";
-        DataReceived = true;
     }
 
     /// <summary>Takes over what the shop is told of the player. All else is known at home.</summary>

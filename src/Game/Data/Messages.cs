@@ -47,6 +47,8 @@ public static class Messages
             new("season", "این جایزه مال دارنده‌های بلیت فصله!<br>بلیت رو از فروشگاه بگیر.", "برو به فروشگاه", "بعداً");
         public static readonly Message QuintarTicketReward_ErrorPage =
             new("gift", "الان نمی‌شه این جایزه رو گرفت.<br>کمی بعد دوباره امتحان کن.", "باشه");
+        public static readonly Message RewardTaken = new("gift", "این جایزه رو قبلاً گرفتی!", "باشه");
+        public static readonly Message ChestOpened = new("chest", "این صندوقچه قبلاً باز شده!<br>هرچی توش بود، مال خودته.", "باشه");
         public static readonly Message Change_Error = new("edit", "تغییرت ذخیره نشد!<br>کمی بعد دوباره امتحان کن.", "باشه");
         public static readonly Message BackPage_Warning =
             new("warning", "اگه برگردی، کد تأیید باطل می‌شه.<br>مطمئنی؟", "برمی‌گردم", "می‌مونم");

@@ -22,7 +22,7 @@ public sealed class HomePage : SceneObject
             Scenes_LoadingPage = leaving,
             // The other scenes are told how many coins there are, so home has to know first what has become of all that was asked for.
             // What has come is shown first.
-            MayGo = () => Server.Instance is not { Errands.Awaited: not null } && Rewards!.Page is null && !Claims!.Object.Children.Any(page => page.Active),
+            MayGo = () => Server.Instance is not { Errands.Awaited: not null } && !Rewards!.HasOpenPage && !Claims!.Object.Children.Any(page => page.Active),
         };
 
         var wayToGems = new WayToGems { Purse = assets.Purse, Go = ways.GoToGems };

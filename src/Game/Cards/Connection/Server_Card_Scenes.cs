@@ -14,6 +14,9 @@ public sealed partial class Server_Card_Scenes(Assets assets) : RoomConnection(a
     /// <summary>The card room can go on, as far as anybody knows.</summary>
     public static bool IsConnected_CardServer = true;
 
+    /// <summary>The part of the server that tells of all cards.</summary>
+    public const string Room = "/CardController";
+
     public const string Switched = "Successfully_CardSwitching", Upgraded = "Successfully_CardUpgraded", Added = "Successfully_AddSuperCards";
 
     public static readonly Request
@@ -34,7 +37,7 @@ public sealed partial class Server_Card_Scenes(Assets assets) : RoomConnection(a
     /// <summary>All cards have been told since the player came in.</summary>
     bool hasTold;
 
-    protected override string Space => "/CardController";
+    protected override string Space => Room;
 
     protected override ref bool IsConnected => ref IsConnected_CardServer;
 

@@ -9,8 +9,8 @@ public sealed class ChestRewardsPage : Component
     /// <summary>Where a chest comes from that doesn't stand on the home screen.</summary>
     public const int ArenaReward = 4, SeasonReward = 5;
 
-    /// <summary>Seconds in which the server tells what was in a chest that has been given.</summary>
-    const float LongestTelling = 4;
+    /// <summary>Seconds in which the server tells what was in a chest that a road has given.</summary>
+    const float LongestTelling = 2;
 
     /// <summary>Asks to open a chest: the first four are those of the home screen, then one from the road of arenas and one from the season.</summary>
     public static bool[] StartOpenChest_Anim = new bool[6];
@@ -30,13 +30,17 @@ public sealed class ChestRewardsPage : Component
     /// <summary>Shown while a chest is opened.</summary>
     public RevealPage? Page { get; private set; }
 
-    /// <summary>Says that a chest of the home screen stays shut for now. Of the others the road tells that they come from.</summary>
-    PagePlace failure = null!;
+    /// <summary>Nobody leaves before they have seen what became of a chest.</summary>
+    public bool HasOpenPage => Page is not null || answer.Active;
+
+    /// <summary>Says why nothing comes out of a chest.</summary>
+    PagePlace answer = null!;
+    Message reason = Messages.Home.ChestOpened;
 
     /// <summary>What is in the chest that opens hasn't come yet.</summary>
     bool isWaiting;
 
-    protected override void Created() => failure = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.QuintarTicketReward_ErrorPage)));
+    protected override void Created() => answer = Object.Add(new PagePlace(() => new MessagePage(reason)));
 
     protected override void Update()
     {
@@ -64,12 +68,15 @@ public sealed class ChestRewardsPage : Component
 
     IEnumerable<Wait> Open(ChestKind kind, int source)
     {
+        HomeChest? place = maindata.Chests.ElementAtOrDefault(source);
+        bool wasLocked = place?.ChesStatus == HomeChest.Lock;
         Page = Object.Add(new RevealPage(kind.Rarity) { Source = Places.ElementAtOrDefault(source)?.Chest, Closed = () => Page = null });
-        maindata.Chests.ElementAtOrDefault(source)?.Empty();
+        place?.Empty();
         Errand asked = Asked!;
         isWaiting = true;
         yield return Wait.Until(() => maindata.CoinAmu > 0 || asked.HasEnded);
-        if (asked.IsMade)
+        // A road may agree before it tells what is in the chest.
+        if (asked.Word == true)
             yield return Wait.Until(() => maindata.CoinAmu > 0, atMost: LongestTelling);
         isWaiting = false;
         if (maindata.CoinAmu > 0)
@@ -79,8 +86,21 @@ public sealed class ChestRewardsPage : Component
         }
         Page.Close();
         if (asked.IsMade)
+        {
             owed = [.. owed, asked];
+            Server.Instance?.CatchUp();
+        }
+        // Opened on another machine, or what it held got lost on the way here. No lock closes again: then the next chest stands there.
+        if (asked.IsMade || !wasLocked && place?.ChesStatus == HomeChest.Lock)
+            Tell(Messages.Home.ChestOpened);
+        // Of the others the road tells that they come from.
         else if (source < ArenaReward)
-            failure.Open();
+            Tell(Messages.Home.QuintarTicketReward_ErrorPage);
+    }
+
+    void Tell(Message why)
+    {
+        reason = why;
+        answer.Open();
     }
 }
