@@ -51,21 +51,25 @@ public class SeasonTests
         Assert.Contains(SuperCards + Tables.Season.Steps, game.Player().Season.Taken);
     }
 
-    /// <summary>The player has taken it on another machine.</summary>
     [Theory]
     [InlineData(Coins)]
     [InlineData(Chest)]
-    public void What_the_server_refuses_is_not_given_and_the_marks_are_true(int reward)
+    [InlineData(SuperCards)]
+    public void What_was_taken_on_another_machine_is_the_players_here_too(int reward)
     {
         using GameRun game = Start();
-        int coins = game.World.Assets.Purse.coin;
-        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Season.Taken.Add(reward));
+        game.Server.Change(Server.Instance!.Quintar_ID!, player =>
+        {
+            player.Season.Taken.Add(reward);
+            if (Tables.Season.Reward(reward).SuperCards is RarityRules kind)
+                player.AddSuperCards(kind, Tables.Season.Reward(reward).Value);
+            else
+                player.Coin += 900;
+        });
         game.Tap(Cell(game, reward));
-        game.Until(() => game.Reads(Refusal));
-        game.Tap(Messages.Home.QuintarTicketReward_ErrorPage.Buttons[0]);
+        game.Tap(Messages.Home.RewardTaken.Buttons[0]);
         game.Pass(1);
         Assert.Null(game.Stage.Scene!.Find(nameof(RevealPage)));
-        Assert.Equal(coins, game.World.Assets.Purse.coin);
         game.AssertAlike();
     }
 

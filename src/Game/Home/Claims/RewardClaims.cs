@@ -15,6 +15,9 @@ public sealed class RewardClaims : Component
     Func<Page> feast = null!;
     Claim tooMuch = null!;
 
+    /// <summary>On another machine.</summary>
+    bool wasTaken;
+
     /// <summary>Of which it isn't known yet what becomes of it.</summary>
     public Claim? Awaited { get; private set; }
 
@@ -24,7 +27,8 @@ public sealed class RewardClaims : Component
     {
         ArenaRewards_Page = Object.Add(new PagePlace(() => feast()));
         SuperCardError_Page = Object.Add(new PagePlace(() => Refuse(tooMuch.SuperCards!)));
-        QuintarTicketReward_ErrorPage = Object.Add(new PagePlace(() => new MessagePage(Messages.Home.QuintarTicketReward_ErrorPage)));
+        QuintarTicketReward_ErrorPage = Object.Add(new PagePlace(() =>
+            new MessagePage(wasTaken ? Messages.Home.RewardTaken : Messages.Home.QuintarTicketReward_ErrorPage)));
     }
 
     NoSuperCardsPage Refuse(RarityRules kind) =>
@@ -63,6 +67,9 @@ public sealed class RewardClaims : Component
         }
         yield return Wait.For(errand);
         Awaited = null;
+        wasTaken = !errand.IsMade && claim.IsTaken;
+        if (wasTaken)
+            Keep(claim);
         if (!errand.IsMade)
             QuintarTicketReward_ErrorPage.Open();
         else if (!claim.IsChest)
