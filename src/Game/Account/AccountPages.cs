@@ -19,7 +19,7 @@ public sealed class AccountPages : SceneObject
         (this.welcome, this.palace) = (welcome, palace);
         Size = (Stage.CanvasWidth, Stage.CanvasHeight);
         place = Add(new PagePlace(() => new AccountWindow(first!) { Closed = GiveRoomBack }) { Name = "LoginAndSignin_Page" });
-        warning = Add(new PagePlace(() => new MessagePage(Messages.Home.BackPage_Warning, Leave) { LeadsOut = true, Closed = GoOnWriting })
+        warning = Add(new PagePlace(() => new MessagePage(Messages.Home.BackPage_Warning, Leave) { LeadsOut = true, Declined = GoOnWriting })
         {
             Name = "BackPage_Warning",
         });

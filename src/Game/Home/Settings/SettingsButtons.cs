@@ -35,7 +35,7 @@ public sealed class SettingsButtons : Component
         Avatar = Object.Add(new AvatarChange { Settings = this });
         ConfirmedChangeName_Page = Object.Add(new PagePlace(() => new MessagePage(
             new Message("edit", $"می خوای اسمت رو به<br>{Marked(newName)}<br>تغییر بدی؟", "بله", "نه"), ChangeName)
-        { Closed = MendName }));
+        { Declined = MendName }));
         SuccessFullNameChange_Page = Object.Add(new PagePlace(() => new MessagePage(
             new Message("confirm", $"نام بازیکن به<br>{Marked(newName)}<br>تغییر کرد", Labels.Game.Continue), Continues_SuccessFull)
         { LeadsOut = true }));
@@ -111,7 +111,6 @@ public sealed class SettingsButtons : Component
 
     void ChangeName()
     {
-        ConfirmedChangeName_Page.Page?.Closed = null;
         ConfirmedChangeName_Page.Close();
         Save(Server.ChangeName, newName, SuccessFullNameChange_Page, IsPaid ? PlayerName.GemsForChange : 0);
     }

@@ -19,6 +19,9 @@ public sealed class MessagePage : PopUp
     /// <summary>Whether its answers work without a connection too, because they only lead out of something.</summary>
     public bool LeadsOut { get; init; }
 
+    /// <summary>Called when it has been closed by a button that only closes it, such as the one that says no.</summary>
+    public Action? Declined { get; init; }
+
     protected override void Build()
     {
         Panel.Add(new Sign(message.Icon) { At = (PanelWidth / 2, 4) });
@@ -34,12 +37,18 @@ public sealed class MessagePage : PopUp
             Panel.Add(new TextButton(message.Buttons[i], i == 0 ? Tone.Green : Tone.Blue, width, ButtonHeight, 58)
             {
                 At = (right - width - i * (width + ButtonGap), Panel.Height - 186),
-                Clicked = answer ?? Close,
+                Clicked = answer ?? Decline,
                 Always = LeadsOut || answer is null,
                 // Nobody agrees to a question before having read it.
                 Costs = answer is not null && buttons > 1,
             });
         }
+    }
+
+    void Decline()
+    {
+        Closed += Declined;
+        Close();
     }
 
     static int LinesOf(Message message) => message.Text.Split("<br>").Length;
