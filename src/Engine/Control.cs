@@ -12,6 +12,9 @@ public class Control : SceneObject
     /// <summary>A tap on it costs the player something or can't be taken back, so it counts only from a finger that isn't in haste.</summary>
     public bool Costs { get; init; }
 
+    /// <summary>Whether nothing lies above its middle.</summary>
+    public bool IsFree => Stage?.Hand.ControlAt(MatrixToCanvas.MapPoint(Width / 2, Height / 2)) == this;
+
     /// <summary>How far beside it a finger still hits it, sideways and up or down, if it hits nothing better.</summary>
     protected internal virtual (float X, float Y) Reach => default;
 

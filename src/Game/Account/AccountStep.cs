@@ -209,7 +209,7 @@ public class AccountStep : SceneObject
         {
             if (press.Key == Key.Enter
                 && ((AccountStep)Object).buttons.Find(one => one.Button is { Active: true, Enabled: true }).Button is { } next
-                && Stage.Hand.ControlAt(next.MatrixToCanvas.MapPoint(next.Width / 2, next.Height / 2)) == next)
+                && next.IsFree)
                 next.Clicked?.Invoke();
         }
 

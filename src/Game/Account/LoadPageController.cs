@@ -15,7 +15,7 @@ public sealed partial class LoadPageController : Component
     const float LongestStage = 30;
 
     public required MainData maindata { get; init; }
-    public required SceneObject loadpage { get; init; }
+    public required Control loadpage { get; init; }
     public required Bar LoadBar { get; init; }
 
     float LoadAmount = 45;
@@ -28,6 +28,7 @@ public sealed partial class LoadPageController : Component
     protected override void Started()
     {
         Local_Loading = false;
+        standsSince = Stage.Clock.Now;
         if (Server.IsLoad)
             Loading_Number = 0;
         LoadBar.RunTo(Server.IsLoad ? 1 : LoadAmount / 100, ConnectSeconds);
@@ -53,10 +54,8 @@ public sealed partial class LoadPageController : Component
     /// <summary>A server that answers pings may still owe what the way home needs.</summary>
     void WatchBar()
     {
-        // Whoever has something to read or to do may take any time for it.
-        bool isWaiting = !Server.IsLoad && LoadBar.Shown
-            && Stage.Hand.ControlAt(loadpage.MatrixToCanvas.MapPoint(loadpage.Width / 2, loadpage.Height / 2)) == loadpage;
-        if (!isWaiting)
+        // Whoever has something to read or to do above the palace may take any time for it.
+        if (Server.IsLoad || !loadpage.IsFree)
             standsSince = Stage.Clock.Now;
         else if (Stage.Clock.HasReached(standsSince + LongestStage))
             Server.Instance?.Lose();
