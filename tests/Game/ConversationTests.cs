@@ -355,21 +355,6 @@ public class ConversationTests
     }
 
     [Fact]
-    public void A_code_is_tried_for_the_address_that_waits_also_once_that_is_forgotten()
-    {
-        using var game = GameRun.Start();
-        game.Until(() => game.Reads(Labels.Account.Guest));
-        var file = new PendingEmailFile(game.Home.FullName);
-        file.Write(new("somebody@example.com", GameClock.Start));
-        for (int tries = 1; tries <= 2; tries++)
-        {
-            (LoginController.VerifyCode_Login, Server.Login_SendEvent[1]) = ("123456", true);
-            game.Until(() => game.Log.Count(line => line.EndsWith("has a wrong code")) == tries);
-            file.Clear();
-        }
-    }
-
-    [Fact]
     public void A_battle_is_fought_in_these_words()
     {
         var server = new ScriptedBattle { Counter = "RMSOCard_3to1_OPP" };

@@ -298,6 +298,38 @@ public class SignInTests
         game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
     }
 
+    [Fact]
+    public void A_late_answer_about_one_address_is_not_taken_for_that_about_the_next()
+    {
+        using GameRun game = GameRun.Start(home: WhereSomebodySignedUp());
+        game.Wires.Slow[Server.CheckEmail.Event] = 3;
+        game.Tap(Labels.Account.LoginWithCode);
+        Write(game, "nobody@example.com", Key.Enter);
+        game.Pass(1);
+        Leave(game);
+        game.Tap(Labels.Account.LoginWithCode);
+        Write(game, Email, Key.Enter);
+        game.Until(() => game.Reads(AccountTexts.CodeSent.Around(Email)));
+    }
+
+    /// <summary>Whoever tries too often loses the file in which the address waits.</summary>
+    [Fact]
+    public void A_code_is_tried_for_the_address_that_waits_also_once_that_is_forgotten()
+    {
+        DirectoryInfo home = Scratch.Folder();
+        var file = new PendingEmailFile(home.FullName);
+        file.Write(new(Email, GameClock.Start.AddMinutes(10)));
+        using GameRun game = GameRun.Start(home: home);
+        game.Until(() => game.Reads(Labels.Account.Confirm));
+        for (int tries = 1; tries <= 2; tries++)
+        {
+            Write(game, "123456", Key.Enter);
+            game.Until(() => game.Log.Count(line => line.EndsWith("has a wrong code")) == tries);
+            file.Clear();
+            game.Pass(1);
+        }
+    }
+
     /// <summary>The address is remembered only once the server has confirmed that it was asked for a code.</summary>
     [Fact]
     public void A_code_that_is_faster_than_the_word_about_it_belongs_to_its_address()

@@ -41,9 +41,6 @@ public sealed partial class Server
     /// <summary>Seconds for which a missing answer holds up the next question. As long as nobody asks one, it may still come.</summary>
     const float LongestLookUp = 5;
 
-    /// <summary>The address whose code was tried last, also after its file was emptied.</summary>
-    string? emailOfCode;
-
     /// <summary>Other accounts of this machine, one of which the server may know if it doesn't know the one that comes in.</summary>
     Queue<User_Data> others = [];
 
@@ -63,12 +60,15 @@ public sealed partial class Server
         if (Take(ref Login_SendEvent[0]))
             Run(AskForCode());
         if (Take(ref Login_SendEvent[1]))
-            Run(SignIn(LoginEmailCompletion, emailOfCode = pendingEmail.Read()?.Email ?? LoginController.Email_Login ?? emailOfCode, LoginController.VerifyCode_Login));
+            Run(SignIn(LoginEmailCompletion, LoginController.Email_Login, LoginController.VerifyCode_Login));
         if (Take(ref LoginEmailPass_SendEvent))
             Run(SignIn(LoginEmailPass, EmailPassLoginController.Email_EmailPassLogin, EmailPassLoginController.Password_EmailPassLogin));
 
-        LookUp(ref SigninController.CheckEmail_Signin, result => SigninController.ResultCheckEmail_Signin = result);
-        LookUp(ref LoginController.CheckEmail_Login, result => LoginController.ResultCheckEmail_Login = result);
+        // Whoever has asked about another address meanwhile waits for the answer to that.
+        LookUp(ref SigninController.CheckEmail_Signin, result =>
+            SigninController.ResultCheckEmail_Signin = SigninController.CheckEmail_Signin is null ? result : null);
+        LookUp(ref LoginController.CheckEmail_Login, result =>
+            LoginController.ResultCheckEmail_Login = LoginController.CheckEmail_Login is null ? result : null);
         AskAboutCode(ResendCode, Resend_Verify_Code);
         AskAboutCode(CancelCode, Cancel_VerifyCode_SendEvent);
     }
