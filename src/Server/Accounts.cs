@@ -142,6 +142,13 @@ static class Accounts
         return null;
     }
 
+    /// <summary>Tells a client how things stand with its player, whom another machine may have changed.</summary>
+    public static void TellPlayer(Call call)
+    {
+        Prices.Tell(call);
+        call.Tell("userdata", Records.Player(call.Player, call.Client.Session!.SessionID, Codes.Of(call.Store, call.Player), call.Now));
+    }
+
     static string? RefuseKnownEmail(Call call, string email)
     {
         if (call.Player.Email is null && call.Store.ByEmail(email) is null)

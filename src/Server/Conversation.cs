@@ -46,7 +46,7 @@ sealed class Conversation(GameServer server, Namespace space, IClientLine line)
     public string Device { get; set; } = "";
     /// <summary>Slow work is done for a request, of which nothing is stored yet.</summary>
     public bool IsBusy { get; set; }
-    /// <summary>What prices depend on and has changed since the client was told of it: cards by their code, or the coins.</summary>
+    /// <summary>What prices depend on and has changed since the client was told of it: cards by their code, the coins, or free names.</summary>
     public HashSet<string> Outdated { get; } = [];
     /// <summary>The battle that is being fought on this connection. Each blow puts another one in its place.</summary>
     public Battle? Battle { get; set; }

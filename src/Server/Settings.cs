@@ -5,19 +5,34 @@ namespace Fortress.LocalServer;
 /// <summary>What players change about themselves.</summary>
 static class Settings
 {
+    /// <summary>The client learns in any case what is left of gems and free names: another machine may have spent some.</summary>
     public static string? ChangeName(Call call)
     {
-        Player player = call.Player;
         string name = call.Text("New_Name").Trim();
         if (!PlayerName.CanBeRead(name))
             return "has a name that nobody can read";
+        string? refusal = PayForName(call);
+        if (refusal is null)
+            call.Player.Name = name;
+        Accounts.TellPlayer(call);
+        return refusal;
+    }
+
+    static string? PayForName(Call call)
+    {
+        const string freeNames = "free names";
+        Player player = call.Player;
         if (player.NameChanges < PlayerName.FreeChanges)
+        {
             player.NameChanges++;
-        else if (player.Gem >= PlayerName.GemsForChange)
-            player.Gem -= PlayerName.GemsForChange;
-        else
+            Prices.Outdate(call, freeNames);
+            return null;
+        }
+        if (Prices.IsOutdated(call, freeNames))
+            return "is meant to be free, but another machine has used up the free ones";
+        if (player.Gem < PlayerName.GemsForChange)
             return $"costs {PlayerName.GemsForChange} gems, the player has {player.Gem}";
-        player.Name = name;
+        player.Gem -= PlayerName.GemsForChange;
         return null;
     }
 

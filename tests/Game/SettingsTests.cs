@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Fortress.Game;
 
 namespace Fortress.Tests.Game;
@@ -33,12 +34,33 @@ public class SettingsTests
         Assert.False(game.Reads(Labels.Home.Settings));
     }
 
-    /// <summary>The player has spent the gems on another machine.</summary>
+    [Fact]
+    public void Whoever_has_used_up_the_free_names_on_another_machine_is_asked_before_gems_go()
+    {
+        using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 1));
+        game.Pass(2);
+        RenameElsewhere(game, "Rostam");
+        Change(game, Labels.Home.ChangeName);
+        game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
+        game.AssertAlike();
+        Assert.Equal((700, "Rostam"), (game.Player().Gem, game.Player().Name));
+
+        game.Tap(Messages.Home.Change_Error.Buttons[0]);
+        game.Until(() => game.IsFree(Labels.Names.Price));
+        Save(game);
+        game.Tap(Labels.Game.Continue);
+        game.AssertAlike();
+        Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
+    }
+
+    /// <summary>The player has spent the gems on another machine, of which other servers say no word. The first answer about the name is lost too.</summary>
     [Fact]
     public void A_name_that_the_server_refuses_is_not_told_as_changed()
     {
         using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 2));
         game.Pass(2);
+        game.Wires.Play(Prank.Lost, "userdata", times: 10);
+        game.Wires.Play(Prank.Lost, "Profile_LB_User_Data");
         game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Gem = 1);
         // Otherwise home learns of the gems with the first refusal, and asks for more before the second.
         game.Wires.Play(Prank.Lost, "userdata", times: 10);
@@ -106,6 +128,22 @@ public class SettingsTests
         game.Tap(Labels.Game.Continue);
         game.Pass(1);
         Assert.Equal(("sardar 7 a", false), (game.Player().Name, game.Reads("بله")));
+    }
+
+    static void RenameElsewhere(GameRun game, string name)
+    {
+        Dictionary<string, string?> ids = new(Server.Instance!.Known);
+        ILine other = game.Wires.Connect(game.Server, "/");
+        other.Heard += (answer, raw) =>
+        {
+            if (answer == "disposableToken")
+                ids["DisposableToken"] = JsonDocument.Parse(raw).RootElement[1].GetProperty("DisposableToken").GetString();
+        };
+        other.Open();
+        other.Say(Server.AutoLogin.Event, Server.AutoLogin.Write(ids, []));
+        other.Say(Server.ChangeName.Event, Server.ChangeName.Write(ids, [name]));
+        other.Close();
+        Assert.Equal(name, game.Player().Name);
     }
 
     internal static void Change(GameRun game, string button)

@@ -140,7 +140,10 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             bool wasUpToDate = connection.IsUpToDate;
             foreach (Wait wait in Ask(errand))
                 yield return wait;
-            if (IsThere(errand, isSure, askedSince && errand.Answer is null))
+            if (request.HasEnded)
+                end = Math.Min(end, Stage.Clock.Now + Patience);
+            bool isLate = Stage.Clock.HasReached(end);
+            if (IsThere(errand, isSure, hasArrived: askedSince && isLate && errand.Answer is null))
             {
                 Make(errand, unheard.Find(errand.IsSameAs)?.PurseBefore ?? errand.PurseBefore);
                 yield break;
@@ -149,12 +152,10 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             bool isKnown = errand.IsKnown == true;
             if (isKnown)
                 errand.PurseBefore = purse.Told;
-            if (request.HasEnded)
-                end = Math.Min(end, Stage.Clock.Now + Patience);
             // Who says no word refuses by leaving the records as they are.
             bool isRefused = errand.Word == false || errand.Word is null && isKnown && askedSince && request.HasSurelyArrived && wasUpToDate;
             bool isTooDear = isKnown && !purse.Holds(errand.Coins, errand.Gems);
-            if (isRefused || isTooDear || Stage.Clock.HasReached(end))
+            if (isRefused || isTooDear || isLate)
                 yield break;
             if (errand.Word == true && !isSure)
             {

@@ -31,22 +31,22 @@ public sealed partial class Server
     {
         bool isName = request == ChangeName;
         string value = isName ? nameof(PlayerValues.userName) : nameof(PlayerValues.Avatar);
-        (string? name, string? was) = (DSJson1!.userName, DSJson1.Text(value));
         Profile_LB_User_Data_Class? before = profile_LB_User_Data;
-        // Somebody else's, asked for earlier, may come meanwhile, and not every server tells others the face.
+        // Somebody else's, asked for earlier, may come meanwhile.
         Profile_LB_User_Data_Class? Told() =>
-            profile_LB_User_Data is { } told && (isName || told.userName == name) && (told.Text(value) == was || told.Text(value) == to) ? told : before;
+            profile_LB_User_Data is { } told && (told.userName == DSJson1!.userName || isName && told.userName == to) ? told : before;
         return Errands.Run(new Errand
         {
             Request = request,
             Values = [to],
-            Question = new(() => AskAgain(profile_LB_User_Data, ProfileOfOther, DSJson1.userID), Told),
-            Held = () => Told() is { } told && told != before && told.Text(value) == to ? 1 : 0,
+            Question = new(() => AskAgain(profile_LB_User_Data, ProfileOfOther, DSJson1!.userID), Told),
+            // Not every server tells others the face.
+            Held = () => Told() is { } told && told != before && (told.Text(value) ?? to) == to ? 1 : 0,
             Gems = gems,
-            Give = () => DSJson1.NumberOfUserNameEdit += isName && gems == 0 ? 1 : 0,
+            Give = () => DSJson1!.NumberOfUserNameEdit += isName && gems == 0 ? 1 : 0,
             Made = () =>
             {
-                foreach (PlayerValues record in (PlayerValues[])[DSJson1, maindata])
+                foreach (PlayerValues record in (PlayerValues[])[DSJson1!, maindata])
                     record.Set(value, to);
             },
         });

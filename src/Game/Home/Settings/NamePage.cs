@@ -18,7 +18,7 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
         name.Input.Limit = PlayerName.Longest + 1;
         name.Input.Changed = Listen;
         name.Input.Submitted = Save;
-        AddPrice();
+        Run(ShowPrice());
         MainButton save = Panel.Add(new MainButton(Labels.Home.Save, Tone.Green, 888, 166, 84, "icons/confirm") { At = (48, 654), Clicked = Save });
         save.Add(new Awaiting(() => settings.IsSaving));
         Write();
@@ -27,7 +27,19 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
     /// <summary>The player can write at once.</summary>
     public void Write() => name.Input.Focus();
 
-    void AddPrice()
+    /// <summary>With the player's record comes news of what another machine has spent.</summary>
+    IEnumerable<Wait> ShowPrice()
+    {
+        while (true)
+        {
+            UserClass player = Server.DSJson1!;
+            SceneObject price = AddPrice();
+            yield return Wait.Until(() => Server.DSJson1 != player);
+            price.Destroy();
+        }
+    }
+
+    SceneObject AddPrice()
     {
         bool affordable = !SettingsButtons.IsPaid || SettingsButtons.CanPay;
         SceneObject box = Panel.Add(new Picture("panels/plain") { At = (48, 402), Size = (888, 206), Tint = affordable ? 0xFF4FD08A : 0xFFF7654B });
@@ -39,6 +51,7 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
             _ => string.Format(Labels.Names.PriceTooHigh, Server.DSJson1.gem),
         };
         box.Add(new Text(text, TextStyle.Label(38) with { Colour = affordable ? Palette.Gain : Palette.Short }) { At = (30, 12), Size = (828, 176), Wraps = true });
+        return box;
     }
 
     void Listen()
