@@ -116,7 +116,7 @@ public sealed class Hand
     }
 
     /// <summary>Whether a tap on a button counts now. If not, whoever listens can tell the player.</summary>
-    internal bool Allows(Button button)
+    public bool Allows(Button button)
     {
         if (Counts())
             return true;

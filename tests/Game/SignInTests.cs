@@ -369,6 +369,22 @@ public class SignInTests
         Assert.False(game.Reads(AccountTexts.NotLatin));
     }
 
+    [Fact]
+    public void While_the_connection_is_in_doubt_Enter_and_the_way_out_are_refused_so_that_it_can_be_seen()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        Offer(game);
+        AskForEmail(game);
+        GiveEmail(game);
+        int refused = 0;
+        game.Stage.Hand.TappedInVain += _ => refused++;
+        game.Stage.Hand.Counts = () => false;
+        Write(game, Password, Key.Tab);
+        Write(game, Password, Key.Enter);
+        Leave(game);
+        Assert.Equal((2, true), (refused, game.Reads(Labels.Account.RepeatPassword)));
+    }
+
     static void FindEverything(GameRun game, string id)
     {
         game.Tap(Labels.Game.Continue);

@@ -112,7 +112,7 @@ public class AccountStep : SceneObject
         void TryIt()
         {
             WasHurried = IsBusy;
-            if (!IsBusy && (next.Always || TapRules.Counts))
+            if (!IsBusy && (next.Always || Stage!.Hand.Allows(next)))
                 clicked();
         }
     }

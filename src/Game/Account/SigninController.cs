@@ -151,7 +151,7 @@ public sealed partial class SigninController : CodeController
 
     void Esc_SigninPage()
     {
-        if (TapRules.Counts)
+        if (Pages.MayLeave)
             BeginAnew();
     }
 

@@ -17,9 +17,13 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
         // One more than fits, so that it can be said.
         name.Input.Limit = PlayerName.Longest + 1;
         name.Input.Changed = Listen;
-        name.Input.Submitted = Save;
         Run(ShowPrice());
         MainButton save = Panel.Add(new MainButton(Labels.Home.Save, Tone.Green, 888, 166, 84, "icons/confirm") { At = (48, 654), Clicked = Save });
+        name.Input.Submitted = () =>
+        {
+            if (Stage!.Hand.Allows(save))
+                Save();
+        };
         save.Add(new Awaiting(() => settings.IsSaving));
         Write();
     }

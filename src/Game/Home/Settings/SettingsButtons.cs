@@ -88,7 +88,7 @@ public sealed class SettingsButtons : Component
     /// <summary>Takes a name as typed, and says what is wrong with it; null if nothing is.</summary>
     public string? Save_NewName(string typed)
     {
-        if (!TapRules.Counts || IsSaving)
+        if (IsSaving)
             return null;
         if (typed.Length < PlayerName.Shortest || typed.Trim().Length == 0)
             return Labels.Names.TooShort;
