@@ -256,6 +256,22 @@ public class SignInTests
     }
 
     [Fact]
+    public void Whoever_gives_up_signing_in_for_a_guest_comes_into_one_account_only()
+    {
+        using GameRun game = GameRun.Start(home: WhereSomebodySignedUp());
+        game.Wires.Slow[Server.LoginEmailPass.Event] = 3;
+        game.Tap(Labels.Account.LoginWithPassword);
+        Write(game, Email, Key.Tab);
+        Write(game, Password, Key.Enter);
+        Leave(game);
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad && Server.BD_Full_List is not null);
+        game.Pass(5);
+        Assert.Equal(Email, Server.DSJson1!.email);
+        Assert.DoesNotContain(Server.GuestSignIn.Event, game.Wires.Texts.Keys);
+    }
+
+    [Fact]
     public void While_the_player_is_asked_about_leaving_Enter_sends_no_code()
     {
         using GameRun game = GameRun.StartAtHome();

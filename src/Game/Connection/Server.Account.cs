@@ -52,7 +52,7 @@ public sealed partial class Server
     void AskForAccount()
     {
         if (Take(ref Send_CreatGuestAccount))
-            Run(SignIn(GuestSignIn));
+            Run(BeginAsGuest());
         if (Take(ref Signin_SendEvent[0]))
             Run(SignIn(SigninEmail, SigninController.Email_Signin, SigninController.Password_Signin));
         if (Take(ref Signin_SendEvent[1]))
@@ -157,6 +157,14 @@ public sealed partial class Server
             LoginController.ShowWelcom_Page = true;
         else
             UserNotFound.UserNotFound_InServer = true;
+    }
+
+    /// <summary>Whoever has given up signing in may be let in all the same, and is no guest then. Two accounts would get mixed up in one run.</summary>
+    IEnumerable<Wait> BeginAsGuest()
+    {
+        yield return Wait.Until(() => DSJson1 is not null || !Expects(LoginEmailPass) && !Expects(LoginEmailCompletion));
+        if (DSJson1 is null)
+            yield return Wait.For(Run(SignIn(GuestSignIn)));
     }
 
     /// <summary>Signing in tells the server about this machine, whose public address may still be on its way.</summary>
