@@ -113,17 +113,22 @@ public class SettingsTests
         Assert.Equal((200, "sardar 7 b"), (game.Player().Gem, game.Player().Name));
     }
 
-    /// <summary>The next name would cost gems.</summary>
+    /// <summary>The next name would cost gems, and nobody is alarmed by that while this one is on its way.</summary>
     [Fact]
     public void Whoever_presses_Enter_once_more_is_asked_nothing()
     {
         using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 1));
         game.Pass(2);
         Choose(game, Labels.Home.ChangeName);
+        game.Wires.Slow[Server.ProfileOfOther.Event] = .5f;
         for (int times = 0; times < 2; times++)
         {
             game.Stage.Keyboard.Press(new KeyPress(Key.Enter));
-            game.Pass(1);
+            for (int frames = 0; frames < 60; frames++)
+            {
+                game.Pass(1 / 60f);
+                Assert.False(game.Reads(Labels.Names.Price));
+            }
         }
         game.Tap(Labels.Game.Continue);
         game.Pass(1);

@@ -31,14 +31,17 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
     /// <summary>The player can write at once.</summary>
     public void Write() => name.Input.Focus();
 
-    /// <summary>With the player's record comes news of what another machine has spent.</summary>
+    /// <summary>
+    /// Who hasn't got the name may hear of another price: with the player's record comes news of what another machine has spent. Whoever
+    /// has got it sees no more of what the next one costs.
+    /// </summary>
     IEnumerable<Wait> ShowPrice()
     {
         while (true)
         {
             UserClass player = Server.DSJson1!;
             SceneObject price = AddPrice();
-            yield return Wait.Until(() => Server.DSJson1 != player);
+            yield return Wait.Until(() => Server.DSJson1 != player && !settings.IsSaving && !settings.SuccessFullNameChange_Page.Shown);
             price.Destroy();
         }
     }

@@ -58,7 +58,7 @@ public sealed class SettingsButtons : Component
     public static bool IsPaid => Server.DSJson1?.NumberOfUserNameEdit >= PlayerName.FreeChanges;
 
     /// <summary>A new name or face is on its way. Until it is known what becomes of it, its page stays open.</summary>
-    public bool IsSaving => change is { HasEnded: false };
+    public bool IsSaving => change is not null;
 
     public static bool CanPay => Server.DSJson1?.gem >= PlayerName.GemsForChange;
 
@@ -118,14 +118,17 @@ public sealed class SettingsButtons : Component
     /// <summary>Asks the server for a new name or face, and tells the player what has become of it.</summary>
     public void Save(Request request, string to, PagePlace success, int gems = 0)
     {
-        if (!IsSaving && !success.Shown && MainData.Purse.Holds(gems: gems) && Server.Instance is Server server)
-            Run(Tell(change = server.Change(request, to, gems), success));
+        if (IsSaving || success.Shown || !MainData.Purse.Holds(gems: gems) || Server.Instance is not Server server)
+            return;
+        change = server.Change(request, to, gems);
+        Run(Tell(change, success));
     }
 
-    IEnumerable<Wait> Tell(Errand change, PagePlace success)
+    IEnumerable<Wait> Tell(Errand made, PagePlace success)
     {
-        yield return Wait.For(change);
-        (change.IsMade ? success : failure).Open();
+        yield return Wait.For(made);
+        (made.IsMade ? success : failure).Open();
+        change = null;
     }
 
     void Continues_SuccessFull()
