@@ -157,6 +157,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             bool isTooDear = isKnown && !purse.Holds(errand.Coins, errand.Gems);
             if (isRefused || isTooDear || isLate)
                 yield break;
+            askedSince &= isKnown;
             if (errand.Word == true && !isSure)
             {
                 // A word for something that the player doesn't have was meant for the one before.
