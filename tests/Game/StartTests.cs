@@ -94,8 +94,8 @@ public class StartTests
     {
         using var game = GameRun.Start(oldestVersion: new(2, 0));
         game.Until(() => game.Reads(Messages.Home.Update_Page.Text));
-        game.Pass(1);
-        Assert.False(game.Reads(Labels.Account.Guest));
+        game.Pass(60);
+        Assert.False(game.Reads(Labels.Account.Guest) || game.Reads(Messages.Home.DisconnectError_MassagePage.Text));
     }
 
     [Fact]
