@@ -200,7 +200,7 @@ static class Accounts
         player.LastLogin = call.Now;
         player.RememberDevice(call.Client.Device);
         // The game's own server ends together with the game, also in the middle of a battle.
-        if (player.Unfinished is { ID: { } battle } && !call.Server.IsFought(battle))
+        if (player.Unfinished is { ID: { } battle } && call.Server.FieldOf(battle) is null)
             Spoils.Lose(player);
         Raids.CatchUp(player, call.Now, call.Server.Chance);
         Session session = call.SignIn(player, sessionID);

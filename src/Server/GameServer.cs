@@ -199,7 +199,8 @@ public sealed class GameServer : IAsyncDisposable
 
     internal IEnumerable<Conversation> ClientsOf(Player player) => Everyone.Where(client => client.Session?.QuintarID == player.QuintarID);
 
-    internal bool IsFought(string battleID) => Everyone.Any(client => client.Battle?.ID == battleID);
+    /// <summary>The client on which a battle is being fought; null where nobody is any more.</summary>
+    internal Conversation? FieldOf(string battleID) => Everyone.FirstOrDefault(client => client.Battle?.ID == battleID);
 
     /// <summary>While set, clients show the maintenance page in place of the game.</summary>
     public bool IsUpdating

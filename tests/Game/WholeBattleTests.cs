@@ -123,6 +123,33 @@ public class WholeBattleTests
         }
     }
 
+    /// <summary>Nobody plays to the end what counts for nothing.</summary>
+    /// <param name="turn">In which the other device begins a battle; 0 before this one has been seen.</param>
+    /// <param name="late">Whether this battle comes after its own end, as it can where both begin at once.</param>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(4, false)]
+    public void Whoever_begins_a_battle_on_another_device_has_lost_this_one_and_is_told_so(int turn, bool late)
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Cup = 100);
+        if (late)
+            game.Wires.Play(Prank.Late, "gameData");
+        game.Tap(Labels.Home.Battle);
+        game.Until(() => game.Wires.Texts.ContainsKey("startgame"));
+        game.Until(() => turn == 0 || TurnController.StartedTurn && game.World.Assets.GameSceneData.TurnNumber == turn);
+        ILine other = game.Wires.Connect(game.Server, "/GameNamespace");
+        other.Open();
+        other.Say("startgame", game.Wires.Texts["startgame"].Replace("MassageID\":\"", "MassageID\":\"B"));
+        double begun = game.Stage.Clock.Now;
+        game.Until(() => game.IsFree(Labels.Game.Continue));
+        Assert.True(game.Reads(Labels.Game.Ended));
+        Assert.InRange(game.Stage.Clock.Now - begun, 0, turn == 0 ? 10 : 5);
+        game.Tap(Labels.Game.Continue);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.World.Assets.MainData.cup == 100 - Tables.Arenas.At(100).LoseCups);
+    }
+
     /// <summary>Each of these badges lacked this one battle.</summary>
     [Fact]
     public void A_battle_won_earns_badges_that_the_card_room_shows_next()

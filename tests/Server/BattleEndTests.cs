@@ -136,7 +136,7 @@ public sealed class BattleEndTests
     }
 
     [Fact]
-    public async Task Of_several_battles_at_once_only_the_last_one_pays()
+    public async Task Of_several_battles_at_once_only_the_last_one_pays_and_the_others_are_over()
     {
         await using ServerRun run = await Start(LastStand);
         await using Caller main = await run.Connect();
@@ -148,9 +148,13 @@ public sealed class BattleEndTests
             await StrikeLast(field, record);
             await field.Ask("EndGame", ("BattleID", record.Text("BattleID")), ("TurnNumber", 1));
         }
-        await second.Hear("ResultEndGame");
+        Assert.Equal((false, Cups - Loss, Loss), Told(await first.Hear("ResultEndGame")));
+        Assert.Equal((true, Cups - Loss + Win, Win), Told(await second.Hear("ResultEndGame")));
         Assert.DoesNotContain("ResultEndGame", first.Heard);
         Assert.Equal(Cups - Loss + Win, run.Server.Player(main.QuintarID).Cup);
+
+        static (bool, int, int) Told(JsonElement result) =>
+            (result.GetProperty("PlayerStatus").GetBoolean(), result.Number("newPLYCup"), result.Number("PLYCupValue"));
     }
 
     static Task<ServerRun> Start(Namespace? battle = null, int cups = Cups, bool endsWithGame = false) => ServerRun.Start(

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Fortress.Rules;
 
 namespace Fortress.LocalServer;
@@ -30,10 +31,24 @@ static class Battles
     /// <summary>A player fights one battle at a time: whoever begins another has left the one before.</summary>
     public static void Begin(Call call, Battle battle)
     {
-        Spoils.Lose(call.Player);
+        Conversation? field = call.Player.Unfinished is { ID: { } before } ? call.Server.FieldOf(before) : null;
+        if (Spoils.Lose(call.Player) is { } loss && field is not null && field != call.Client)
+            EndEarly(call, field, loss);
         call.Player.Unfinished = BattleReport.Of(battle, call.Now);
         call.Answer("gameData", BattleRecords.Start(battle, call.Now));
         call.Afterwards(() => call.Client.Battle = battle);
+    }
+
+    /// <summary>Nobody plays on for nothing: where the battle was being fought, on another device, its result comes at once.</summary>
+    static void EndEarly(Call call, Conversation field, Spoils loss)
+    {
+        JsonObject result = BattleRecords.Result(field.Battle!, call.Player, loss);
+        result["PLYScore"] = 0;
+        call.Afterwards(() =>
+        {
+            field.Battle = null;
+            field.Say("ResultEndGame", result);
+        });
     }
 
     /// <summary>The player has chosen who strikes whom.</summary>

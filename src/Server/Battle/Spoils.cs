@@ -26,16 +26,17 @@ sealed record Spoils(bool Won, int Cups, int Coins, string? Chest)
     }
 
     /// <summary>A battle that was left before its end is lost, whatever stood. Only the first one of all can be begun anew.</summary>
-    public static void Lose(Player player)
+    /// <returns>Null where there was nothing to lose.</returns>
+    public static Spoils? Lose(Player player)
     {
         if (player.Unfinished is not { } battle)
-            return;
+            return null;
         player.Unfinished = null;
         if (player.IsNew)
-            return;
+            return null;
         player.Deeds.Attack.Played++;
         battle.Defender = battle.Defender with { Stars = 3, Kills = battle.Attacker.Cards.Length };
-        MoveCups(player, won: false, battle);
+        return new Spoils(false, MoveCups(player, won: false, battle), 0, null);
     }
 
     /// <summary>Gives how many cups were won or lost.</summary>
