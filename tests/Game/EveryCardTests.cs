@@ -236,6 +236,27 @@ public class EveryCardTests
         }
     }
 
+    /// <summary>Each value says how often it counts in an action. So many blows bear its sign.</summary>
+    [Fact]
+    public void Every_blow_has_the_sign_of_the_value_with_which_it_hits()
+    {
+        assets.CardPageData.savedCardData(Told(new Player { QuintarID = "", Cards = Cards.All.ToDictionary(card => card.Code, _ => new OwnedCard()) }));
+        var stage = new Stage();
+        foreach (Card card in Cards.All)
+        {
+            var page = stage.Keep(new CardInfoPage(card, assets) { Name = card.Code, Upgrade = () => { }, IsBusy = () => false });
+            stage.Frame(0);
+            Assert.Equal(
+                ShownValue.Of(card, assets).Where(value => value.Marker != "" || value.Token == "tokens/skull")
+                    .Select(value => $"{card} {value.Token} {value.Marker.Replace("x", "").PadLeft(1, '1')}"),
+                Everything(page).Where(row => row.Children is [Picture, Text, Text { Value: ['×', ..] }])
+                    .GroupBy(row => ((Picture)row.Children[0]).Texture, row => int.Parse(((Text)row.Children[2]).Value[1..]))
+                    .Select(blows => $"{card} {blows.Key} {blows.Sum()}"));
+        }
+    }
+
+    static IEnumerable<SceneObject> Everything(SceneObject one) => one.Children.SelectMany(Everything).Prepend(one);
+
     static MyCardClass Told(Player player) => KeyedRecord.Read<MyCardClass>(Records.CardList(player).ToJsonString());
 
     static string WriteGains(Line line, Func<string, int> gain) => line.Fields is [string first, string second]

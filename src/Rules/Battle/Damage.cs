@@ -32,15 +32,21 @@ public sealed partial record Damage(string Rule, int From, int To, Party Side)
         foreach (int slot in Places.Reached(Rule, To))
         {
             BattleCard card = others[slot - 1];
-            bool sameRow = slot > 3 == To > 3;
-            card.Health -= Rule switch
+            card.Health -= (Rule == "PropToPower" && card.Health > attacker.Health ? 1 : PowerFor(slot)) switch
             {
-                "Power1" => attacker.Power1,
-                "PropToPower" when card.Health > attacker.Health => attacker.Power1,
-                _ when slot == To => attacker.Power,
-                "GangBS" or "DamageGB" when !sameRow => attacker.Power2,
-                _ => attacker.Power1,
+                0 => attacker.Power,
+                1 => attacker.Power1,
+                _ => attacker.Power2,
             };
         }
     }
+
+    /// <summary>Which of the attacker's powers, counted from 0, a slot is hit with.</summary>
+    public int PowerFor(int slot) => Rule switch
+    {
+        "Power1" or "RevHealth" => 1,
+        _ when slot == To => 0,
+        "GangBS" or "DamageGB" when slot > 3 != To > 3 => 2,
+        _ => 1,
+    };
 }

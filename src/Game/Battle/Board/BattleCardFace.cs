@@ -74,13 +74,10 @@ public sealed class BattleCardFace : CardFace
             boxes[line].Active = line < card.Battle.PowerLines;
             if (!boxes[line].Active)
                 continue;
-            boxes[line].Texture = $"card-parts/{SignOf(card, card.Battle.Powers[line])}";
+            boxes[line].Texture = $"card-parts/{ShownValue.SignOf(card, line)}";
             WritePower(line, values[line]);
         }
     }
-
-    /// <summary>What the pages of the card show beside this power.</summary>
-    static string SignOf(Card card, string power) => ShownValue.SignOf(1, card.Lines.FirstOrDefault(line => line.Field == power)?.InfoIcon);
 
     /// <summary>Lets the bar run to what is left.</summary>
     public void RunHealth(int health)

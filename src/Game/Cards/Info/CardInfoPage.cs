@@ -157,36 +157,29 @@ public sealed class CardInfoPage : Page
         return plate;
     }
 
-    /// <summary>Whom the card hits, and how often.</summary>
+    /// <summary>Whom the card hits, how often, and with which of its values.</summary>
     void AddBlows(SceneObject tab)
     {
         tab.Add(new Text(card.DescFa, TextStyle.Label(44)) { At = (96, 1000), Size = (888, 190) });
         float y = 1230;
-        foreach (IGrouping<string, string> blows in card.Action.Hits.SelectMany(PlacesHit).GroupBy(place => place))
+        foreach (IGrouping<(string Place, int Power), (string, int)> blows in card.Action.Hits.SelectMany(BlowsOf).GroupBy(blow => blow))
         {
             SceneObject row = tab.Add(new Picture("tiles/value-dark") { At = (Left, y), Size = (924, 128) });
-            row.Add(new Picture($"tokens/{SignOf(blows.Key)}") { Size = (78, 78), Middle = (852, 64) });
-            row.Add(new Text(Labels.Cards.Blow(blows.Key), TextStyle.Label(42) with { Align = Align.Right }) { At = (200, 0), Size = (580, 128) });
+            row.Add(new Picture($"tokens/{ShownValue.SignOf(card, blows.Key.Power)}") { Size = (78, 78), Middle = (852, 64) });
+            row.Add(new Text(Labels.Cards.Blow(blows.Key.Place), TextStyle.Label(42) with { Align = Align.Right }) { At = (200, 0), Size = (580, 128) });
             row.Add(new Text($"×{blows.Count()}", TextStyle.Number(60, 4) with { Align = Align.Left, LeftToRight = true }) { At = (40, 0), Size = (150, 128) });
             y += 146;
         }
     }
 
-    /// <summary>The same signs stand beside the values of cards, here and in battles.</summary>
-    static string SignOf(string place) => place switch
-    {
-        "target" => "power",
-        "otherRow" => "target",
-        "self" => "skull",
-        _ => "side-power",
-    };
-
-    /// <summary>Where a blow lands that is aimed at the middle of the first row.</summary>
-    static IEnumerable<string> PlacesHit(Hit hit)
+    /// <summary>Where a hit lands that is aimed at the middle of the first row, and the number of the power that counts there.</summary>
+    static IEnumerable<(string Place, int Power)> BlowsOf(Hit hit)
     {
         const int Aim = 2, LastOfRow = 3;
+        var damage = new Damage(hit.Damage.TrimEnd('_'), 1, Aim, Party.PLY);
         return hit.Place == "rowMates"
-            ? Enumerable.Repeat(hit.Place, 2)
-            : Places.Reached(hit.Damage, Aim).Select(slot => slot == Aim ? hit.Place : slot <= LastOfRow ? "rowMates" : "otherRow");
+            ? Enumerable.Repeat((hit.Place, damage.PowerFor(Aim)), 2)
+            : Places.Reached(hit.Damage, Aim).Select(slot =>
+                (slot == Aim ? hit.Place : slot <= LastOfRow ? "rowMates" : "otherRow", damage.PowerFor(slot)));
     }
 }

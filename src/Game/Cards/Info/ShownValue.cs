@@ -39,4 +39,7 @@ public sealed record ShownValue(string Token, string Title, string Marker, strin
         (_, "ReversHealth") => "skull",
         _ => "power",
     };
+
+    /// <summary>The sign for a power that battles know by its number, counted from 0.</summary>
+    public static string SignOf(Card card, int power) => SignOf(1, card.Lines.FirstOrDefault(line => line.Field == card.Battle.Powers[power])?.InfoIcon);
 }
