@@ -129,17 +129,22 @@ public class BattleTests
         Assert.Equal("EndGame 16", server.Heard[^1]);
     }
 
-    /// <summary>When two cards fall at once, the plate of the victor may still lack a star.</summary>
-    [Fact]
-    public void As_many_stars_rise_as_the_result_shows()
+    /// <summary>When two cards fall at once, the plate of the victor may still lack a star. Another server may give more.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_stars_that_rise_are_those_of_the_result_and_what_is_missing_follows(int given)
     {
         var server = new ScriptedBattle();
-        server.Result!["PLYScore"] = 2;
+        server.Result!["PLYScore"] = given;
         using GameRun game = Enter(server);
         GameSceneData data = game.World.Assets.GameSceneData;
         (data.TurnNumber, data.Player.NumberKilledCard, data.Player.Score) = (16, 5, 1);
+        RatingStars? Stars() => game.Stage.Find(nameof(ResultPage))?.Children.OfType<RatingStars>().Single();
+        game.Until(() => Stars()?.Earned > 0);
+        Assert.Equal(2, Stars()!.Earned);
         game.Until(() => game.Reads(Labels.Game.Continue));
-        Assert.Equal(2, game.Stage.Find(nameof(ResultPage))!.Children.OfType<RatingStars>().Single().Earned);
+        Assert.Equal(given, Stars()!.Earned);
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public class BoardTests
     {
         Card card = Cards.Find(code)!;
         var face = new BattleCardFace(card, 250);
-        face.Show(card, new BattleCard());
+        face.Show(card, new BattleCard(), fullHealth: 0);
         Assert.Equal(signs.Split(' ').Select(sign => $"card-parts/{sign}"),
             Enumerable.Range(1, card.Battle.PowerLines).Select(line => ((Picture)face.Find($"SpecBox{line}")!).Texture));
     }

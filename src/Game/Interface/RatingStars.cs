@@ -38,19 +38,19 @@ public sealed class RatingStars : SceneObject
         }
     }
 
-    /// <summary>Lets them fall into their places one after the other.</summary>
+    /// <summary>Lets those that are still missing fall into their places one after the other.</summary>
     /// <param name="landed">Called with the number of each, counted from one.</param>
     public void Earn(int earned, Action<int>? landed = null)
     {
-        Earned = 0;
-        for (int i = 0; i < earned; i++)
+        int before = Earned;
+        for (int i = before; i < earned; i++)
         {
             int number = i + 1;
             this.Tween(0, 1, 0, _ =>
             {
                 Gain(number);
                 landed?.Invoke(number);
-            }).After(i * SecondsApart);
+            }).After((i - before) * SecondsApart);
         }
     }
 

@@ -54,11 +54,11 @@ public sealed class BattleCardFace : CardFace
     public int FullHealth { get; private set; } = 1;
 
     /// <summary>Shows a card and its values. Texts and markers that the card doesn't name stay as they were.</summary>
-    /// <param name="fullHealth">What a card had that has been hit already.</param>
-    public void Show(Card card, BattleCard data, int fullHealth = 1)
+    /// <param name="fullHealth">What the card had before it was hit.</param>
+    public void Show(Card card, BattleCard data, int fullHealth)
     {
         Card = card;
-        FullHealth = Math.Max(fullHealth, data.Health);
+        FullHealth = Math.Max(1, fullHealth);
         bar.Show(data.Health / (float)FullHealth);
         WriteHealth(data.Health);
 

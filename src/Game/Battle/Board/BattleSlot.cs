@@ -153,7 +153,7 @@ public sealed class BattleSlot : Button
     public IEnumerable<Wait> Load(Card card, bool[] Init_Full)
     {
         Card = card;
-        front.Show(card, Data);
+        front.Show(card, Data, fullHealth: Data.Health);
         shownHealth = Data.Health;
         if (card.Battle.HitSound)
             HitSound.Clip = board.Sounds.Clip($"SoundHit_{card.Name}");

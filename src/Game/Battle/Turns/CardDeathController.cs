@@ -53,7 +53,7 @@ public sealed class CardDeathController(Board board) : Component
     /// <summary>From here on nobody acts any more, and no clock runs. Only a victor may look at the board for a moment.</summary>
     IEnumerable<Wait> EndGameController()
     {
-        EndGameSend = GameSceneData.ItsEndGame = CardPaperBack_Button.BackCardPaper_PLYAndOPP = true;
+        EndGameSend = GameSceneData.ItsEndGame = true;
         EndGamePages.WaitingPage_Active = GameSceneData.Player.NumberKilledCard < GameSceneData.Opponent.Cards.Length;
         yield return Seconds(1.5f);
         EndGamePages.WaitingPage_Active = true;

@@ -1,6 +1,6 @@
 namespace Fortress.Game;
 
-/// <summary>Closes the page on which the player reads about a card.</summary>
+/// <summary>Closes the page on which the player reads about a card. Nobody reads on while the battle ends.</summary>
 public sealed class CardPaperBack_Button(GameSceneData GameSceneData) : Component
 {
     /// <summary>Whose page is open: "CardPaper_PLY1" to "CardPaper_OPP6".</summary>
@@ -19,7 +19,7 @@ public sealed class CardPaperBack_Button(GameSceneData GameSceneData) : Componen
 
     protected override void Update()
     {
-        if (Take(ref BackCardPaper_PLYAndOPP))
+        if (Take(ref BackCardPaper_PLYAndOPP) || GameSceneData.ItsEndGame)
             CardPaperBackButton();
     }
 
