@@ -55,13 +55,17 @@ public sealed class ScenesLoadController : Component
 
     public void Load_GameScenes()
     {
-        if (!TapRules.Leads(Server.TutorialStep == 13))
-            return;
-        // Of an army that the server hasn't told of yet nobody can say that it lacks a card.
-        if (Server.BD_Full_List is { IsFull: false })
-            BattleDeck_NotFullError?.Active = true;
-        else
-            Leave(Scenes.Game, StartGameLoadingPage, 2.1f);
+        if (TapRules.Leads(Server.TutorialStep == 13) && !LacksCards())
+            Leave(Scenes.Game, StartGameLoadingPage, 2.1f, turnsBack: LacksCards);
+    }
+
+    /// <summary>The server may tell of the army only when the player is on the way into a battle. Until then nobody can say that it lacks a card.</summary>
+    bool LacksCards()
+    {
+        if (Server.BD_Full_List is not { IsFull: false })
+            return false;
+        BattleDeck_NotFullError?.Active = true;
+        return true;
     }
 
     void GoToShelf(string? shelf, int gems = 0)
@@ -77,7 +81,8 @@ public sealed class ScenesLoadController : Component
 
     /// <param name="cover">Lies over the scene at once, so that nothing begins in it any more, such as a chest that would open unseen.</param>
     /// <param name="seconds">For which that is shown at least.</param>
-    void Leave(string scene, SceneObject? cover, float seconds)
+    /// <param name="turnsBack">Whether the player stays after all, and has been told why.</param>
+    void Leave(string scene, SceneObject? cover, float seconds, Func<bool>? turnsBack = null)
     {
         if (leaving)
             return;
@@ -93,6 +98,11 @@ public sealed class ScenesLoadController : Component
                 yield return Wait.Until(IsFree);
                 // What has come just now may want to be seen.
                 yield return Seconds(.05f);
+            }
+            if (turnsBack?.Invoke() == true)
+            {
+                cover?.Active = leaving = false;
+                yield break;
             }
             Dis_Socket();
             Stage.Load(scene);

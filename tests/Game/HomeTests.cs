@@ -64,6 +64,21 @@ public class HomeTests
         Assert.Equal(!goes, game.Reads(Messages.Home.BattleDeck_NotFullError.Text));
     }
 
+    /// <summary>The server tells of the army when the player has tapped already.</summary>
+    [Fact]
+    public void Whoever_lacks_a_card_is_still_told_so_on_the_way_into_a_battle()
+    {
+        using var game = GameRun.Start(player => player.PassedTutorial = true);
+        game.Wires.Slow["GetBDFull"] = 2;
+        game.Tap(Labels.Account.Guest);
+        game.Tap(Labels.Home.Battle);
+        Assert.Null(Server.BD_Full_List);
+        game.Tap(Messages.Home.BattleDeck_NotFullError.Buttons[0]);
+        game.Tap(Labels.Home.Battle);
+        game.Until(() => game.Reads(Messages.Home.BattleDeck_NotFullError.Text));
+        Assert.Equal(Scenes.Home, game.Stage.Scene!.Name);
+    }
+
     [Fact]
     public void Whoever_is_faster_than_the_servers_word_about_the_army_fights_all_the_same()
     {
