@@ -43,6 +43,7 @@ static class Battles
     static void EndEarly(Call call, Conversation field, Spoils loss)
     {
         JsonObject result = BattleRecords.Result(field.Battle!, call.Player, loss);
+        // What stood there counts no more.
         result["PLYScore"] = 0;
         call.Afterwards(() =>
         {
