@@ -112,6 +112,27 @@ public class GiftTests
         game.Until(() => game.Reads("موجودی اَبَر کارت کمیاب تموم شده!"));
     }
 
+    [Fact]
+    public void What_was_taken_on_another_machine_isnt_there_once_more()
+    {
+        using GameRun game = Start();
+        SuperCardPack pack = Tables.Shop.SuperCardPacks[0];
+        game.Server.Change(Server.Instance!.Quintar_ID!, player =>
+        {
+            player.Shop.Take(Gift.CountField);
+            for (int times = 0; times < pack.DayStock; times++)
+                player.Shop.Take(pack.CountField);
+        });
+        Room(game).ShowGems(0);
+        Tap(game, "کیسه الماس");
+        game.Tap(Labels.Game.Continue);
+        Assert.Equal(Tables.Player.Start.Gems + Gift.Gems, game.World.Assets.Purse.gem);
+        Room(game).ScrollTo(10_000);
+        game.Tap(pack.TitleFa);
+        game.Until(() => game.Reads(pack.SoldOutText.Split("<br>")[0]));
+        game.AssertAlike();
+    }
+
     /// <summary>Other servers keep no books of gifts. This one does, but has no room for more of these.</summary>
     [Fact]
     public void A_gift_needs_no_record_of_the_server()

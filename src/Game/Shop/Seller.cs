@@ -12,7 +12,7 @@ public abstract class Seller : Component
     /// <summary>What was ordered last.</summary>
     Errand? ordered;
 
-    protected bool IsBusy => ordered is { HasEnded: false };
+    protected bool IsBusy => Till.IsAsking || ordered is { HasEnded: false };
 
     protected PagePlace AddPage(Func<Page> make) => Object.Add(new PagePlace(make));
 

@@ -21,7 +21,7 @@ public sealed class ShopScene(World world) : Scene
         {
             Dis_Socket = server.Disconnected_Socket,
             // What has come is shown to the player first.
-            MayGo = () => server.Errands.AreTold && !till.HasOpenPage,
+            MayGo = () => server.Errands.AreTold && !till.IsAsking && !till.HasOpenPage,
             Scenes_LoadingPage = leaving,
         });
         ShopRoom room = Add(new ShopRoom(ways));

@@ -10,14 +10,42 @@ public sealed class Till : Component
     /// <summary>Where players go who lack gems.</summary>
     public required WayToGems WayToGems { get; init; }
 
+    /// <summary>Seconds in which the server tells how things stand.</summary>
+    const float LongestTelling = 4;
+
+    /// <summary>What waits for the server to tell how things stand.</summary>
+    string? wanted;
+
     PagePlace refusal = null!;
     Message told = Messages.Shop.Purchase_Error;
 
     /// <summary>Whether a page lies above the shelves.</summary>
     public bool HasOpenPage => Object.Parent!.Children.Any(counter => counter.Children.Any(page => page.Active));
 
+    /// <summary>Whether the server is still asked how things stand, for something that the player wants.</summary>
+    public bool IsAsking => wanted is not null;
+
+    /// <summary>Until the server has told all that it was asked for. What is late by then isn't waited for.</summary>
+    public Wait UntilTold => Wait.Until(() => Connection.IsUpToDate, atMost: LongestTelling);
+
     /// <summary>Whether the thing of this name is on its way.</summary>
-    public bool IsAwaited(string name) => Connection.Errands.Has(name);
+    public bool IsAwaited(string name) => name == wanted || Connection.Errands.Has(name);
+
+    /// <summary>Settles something by how things stand now: the player may have changed them on another machine.</summary>
+    /// <param name="name">Of what the player wants.</param>
+    public void Ask(string name, Action settle)
+    {
+        Run(FindOut());
+
+        IEnumerable<Wait> FindOut()
+        {
+            wanted = name;
+            Connection.HowThingsStand.Ask();
+            yield return UntilTold;
+            wanted = null;
+            settle();
+        }
+    }
 
     /// <param name="refusal">Says that nothing has come of it.</param>
     public Errand Serve(Errand errand, Message? refusal = null)

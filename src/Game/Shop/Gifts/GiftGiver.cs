@@ -17,8 +17,19 @@ public sealed class GiftGiver : Seller
     {
         gift = AddPage(() => shown());
         refusal = AddPage(() => shown());
-        Room.GemsTapped = Take;
-        Room.SuperCardsTapped = Take;
+        Room.GemsTapped = pack => Ask(pack.Name, () => Take(pack));
+        Room.SuperCardsTapped = pack =>
+        {
+            if (CanTake(pack))
+                Ask(pack.Item, () => Take(pack));
+        };
+    }
+
+    /// <summary>How much there is of a gift, and whether any is left, depends on what has been taken before.</summary>
+    void Ask(string pack, Action take)
+    {
+        if (!gift.Active && !IsBusy)
+            Till.Ask(pack, take);
     }
 
     void Take(GemPack pack)
@@ -30,20 +41,33 @@ public sealed class GiftGiver : Seller
 
     void Take(SuperCardPack pack)
     {
+        if (!CanTake(pack))
+            return;
+        Gain gain = GainOf(pack);
+        Give(pack.Item, pack.CountField, () => Taken.Set(pack.DayField, Taken.Int(pack.DayField) - 1),
+            // The shop isn't told of that stock.
+            () => Server.MagicalObjects_Data![Tables.Upgrade.Of(pack.Rarity)] += gain.Amount,
+            () => new GainPage(gain));
+    }
+
+    /// <summary>Whether there are super cards left, and room for them. If not, the player is told.</summary>
+    bool CanTake(SuperCardPack pack)
+    {
         RarityRules kind = Tables.Upgrade.Of(pack.Rarity);
         if (Server.MagicalObjects_Data is not MagicalObjects stocks)
-            return;
-        var gain = Gain.Of(pack, isFirst: Taken.Int(pack.CountField) == 0, before: stocks[kind]);
+            return false;
+        Gain gain = GainOf(pack);
         if (!stocks.HasRoom(kind, gain.Amount))
             Refuse(() => new NoSuperCardsPage(kind, pack.LimitTexts[0], pack.LimitTexts[1], gain.Before, gain.Amount));
         else if (Taken.Int(pack.DayField) <= 0)
             Refuse(() => new NoSuperCardsPage(kind, pack.SoldOutText.Split("<br>")[0], pack.SoldOutText.Split("<br>")[1]) { TimeLeft = ShopManager.TimeLeft });
         else
-            Give(pack.Item, pack.CountField, () => Taken.Set(pack.DayField, Taken.Int(pack.DayField) - 1),
-                // The shop isn't told of that stock.
-                () => stocks[kind] += gain.Amount,
-                () => new GainPage(gain));
+            return true;
+        return false;
     }
+
+    static Gain GainOf(SuperCardPack pack) =>
+        Gain.Of(pack, isFirst: Taken.Int(pack.CountField) == 0, before: Server.MagicalObjects_Data![Tables.Upgrade.Of(pack.Rarity)]);
 
     void Refuse(Func<Page> why)
     {
@@ -55,24 +79,20 @@ public sealed class GiftGiver : Seller
     /// <param name="give">Gives what the server tells of in the shop.</param>
     /// <param name="made">Gives the rest.</param>
     /// <param name="show">Shows what was given.</param>
-    void Give(string pack, string counter, Action give, Action made, Func<Page> show)
+    void Give(string pack, string counter, Action give, Action made, Func<Page> show) => Run(Give(new Errand
     {
-        if (!gift.Active && !IsBusy)
-            Run(Give(new Errand
-            {
-                IsGift = true,
-                Request = Server_Shop_Scenes.BuyPack,
-                Values = [pack],
-                Question = Till.Connection.HowThingsStand,
-                Held = () => Taken.Int(counter),
-                Give = () =>
-                {
-                    Taken.Set(counter, Taken.Int(counter) + 1);
-                    give();
-                },
-                Made = made,
-            }, show));
-    }
+        IsGift = true,
+        Request = Server_Shop_Scenes.BuyPack,
+        Values = [pack],
+        Question = Till.Connection.HowThingsStand,
+        Held = () => Taken.Int(counter),
+        Give = () =>
+        {
+            Taken.Set(counter, Taken.Int(counter) + 1);
+            give();
+        },
+        Made = made,
+    }, show));
 
     IEnumerable<Wait> Give(Errand errand, Func<Page> show)
     {

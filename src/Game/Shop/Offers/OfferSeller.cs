@@ -39,16 +39,43 @@ public sealed class OfferSeller : Seller
                 (withGems ? coinsShort : page).Find(nameof(BuyButton))?.Shake();
             return;
         }
+        if (!IsThere(offer))
+        {
+            Close();
+            return;
+        }
         int gems = Levels.GemsFor(offer.Price, Purse.coin);
         if (gems > 0 && !withGems)
-            coinsShort.Open();
-        else
         {
-            coinsShort.Close();
-            if (Till.WayToGems.CanPay(gems, page.Close, ComeBackTo(offer)))
-                Run(Sell(offer, Math.Min(offer.Price, Purse.coin), gems));
+            coinsShort.Open();
+            return;
+        }
+        coinsShort.Close();
+        if (!Till.WayToGems.CanPay(gems, page.Close, ComeBackTo(offer)))
+            return;
+        Offer wanted = offer;
+        if (gems > 0)
+            Till.Ask(wanted.Id, () => SellForGems(wanted, gems));
+        else
+            Run(Sell(wanted, wanted.Price, gems: 0));
+    }
+
+    /// <summary>The server takes as many gems as the coins lack, whatever the player was told. If that has changed, the player is asked again.</summary>
+    void SellForGems(Offer wanted, int gems)
+    {
+        if (IsThere(wanted) && Levels.GemsFor(wanted.Price, Purse.coin) == gems)
+            Run(Sell(wanted, Math.Min(wanted.Price, Purse.coin), gems));
+        else if (offer == wanted)
+        {
+            // It may still be on its way out.
+            coinsShort.Active = false;
+            Buy(withGems: false);
         }
     }
+
+    /// <summary>Whether an offer can still be had. Its card may have grown.</summary>
+    bool IsThere(Offer wanted) =>
+        InitDayliOffers.Read(Assets.CardPageData).Any(now => now with { Held = wanted.Held, Need = wanted.Need } == wanted);
 
     /// <summary>Shows an offer again, if it is still the same.</summary>
     Action ComeBackTo(Offer wanted) => () =>
