@@ -113,6 +113,12 @@ public sealed class ShopLater(int position = 0, bool over = false) : InShop
     protected override void Open() => Room.ScrollTo(position);
 }
 
+/// <summary>The server hasn't told yet what the new day brings.</summary>
+public sealed class ShopAtMidnight : InShop
+{
+    protected override Wares Wares => base.Wares with { Offers = [] };
+}
+
 /// <param name="number">1 to 6; 4 is bought already.</param>
 /// <param name="buys">Seconds after which somebody buys it.</param>
 public sealed class ShopOffer(int number = 2, int coins = 12450, float buys = 0) : InShop

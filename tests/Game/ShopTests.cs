@@ -177,6 +177,27 @@ public class ShopTests
         Assert.Equal((0, 500 - gems), (game.Player().Coin, game.Player().Gem));
     }
 
+    /// <summary>The server takes whatever the coins lack, and these were spent on another machine.</summary>
+    [Fact]
+    public void Nobody_pays_more_gems_than_the_button_says()
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem) = (100, 500));
+        int price = game.Player().Shop.Offers[1].Price, gems = Levels.GemsFor(price, 0);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Coin = 0);
+        Buy(game, CardOffer);
+        void Pay(int said)
+        {
+            game.Until(() => game.Reads(string.Format(Labels.Shop.PayBoth, said)));
+            game.Pass(1);
+            game.Tap(game.Stage.Scene!.Find(nameof(CoinsShortPage))!.Find(nameof(BuyButton))!);
+        }
+        Pay(Levels.GemsFor(price, 100));
+        Pay(gems);
+        game.Until(() => game.Reads(Labels.Shop.Bought));
+        game.AssertAlike();
+        Assert.Equal(500 - gems, game.Player().Gem);
+    }
+
     /// <summary>An offer that would fill a card up finds it complete already.</summary>
     [Fact]
     public void Only_cards_with_room_for_more_are_for_sale()
@@ -236,13 +257,37 @@ public class ShopTests
     }
 
     [Fact]
-    public void No_shelf_is_seen_before_the_offers_that_push_it_down()
+    public void Offers_that_come_late_push_nothing_down()
     {
         using GameRun game = GameRun.StartAtHome();
         game.Wires.Play(Prank.Late, "DailyOffer");
         game.Tap(Labels.Home.Shop);
-        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && Room(game) is { Stands.Length: > 0, Market.Opacity: > 0 });
-        Assert.NotNull(Room(game).Find(FreeOffer));
+        float Height() => Room(game).Find(Chest)!.MatrixToCanvas.MapPoint(0, 0).Y;
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && Room(game).Find(Chest) is not null);
+        float before = Height();
+        Assert.Null(Room(game).Find(FreeOffer));
+        game.Until(() => Room(game).Find(FreeOffer) is not null);
+        Assert.Equal(before, Height());
+    }
+
+    /// <summary>The server knows them by their places alone.</summary>
+    [Fact]
+    public void Nobody_can_buy_an_offer_of_yesterday()
+    {
+        using GameRun game = Start();
+        game.Wires.Slow["NewDay_ReFreshShop"] = game.Wires.Slow["UserData"] = 3;
+        game.Sleep(hours: 24);
+        game.Pass(1);
+        Assert.Null(Room(game).Find(CardOffer));
+        game.Until(() => Room(game).Find(CardOffer) is not null);
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home);
+
+        game.Wires.Slow.Clear();
+        game.Wires.Play(Prank.Lost, "DailyOffer");
+        game.Sleep(hours: 24);
+        Enter(game);
+        Assert.Null(Room(game).Find(CardOffer));
     }
 
     [Fact]

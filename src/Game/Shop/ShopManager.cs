@@ -3,9 +3,6 @@ namespace Fortress.Game;
 /// <summary>Fills the shop with what the server has told, counts down to the next day, and welcomes it while the shop is open.</summary>
 public sealed class ShopManager : Component
 {
-    /// <summary>Seconds in which the server tells the rest, once it has begun to.</summary>
-    const float LongestTelling = 4;
-
     /// <summary>What the player has taken in the shop has changed.</summary>
     public static bool Start_initShop;
 
@@ -47,7 +44,7 @@ public sealed class ShopManager : Component
         }
         foreach (Ware ware in Room.Stands)
             ware.IsAwaited = Till.IsAwaited(ware.Name);
-        if (Start_TimeSave.Day != TimeManager.TimeNow_FromServer.Day)
+        if (Start_TimeSave.Date != TimeManager.TimeNow_FromServer.Date)
             ReFreshShop_NewDay();
         if (Server_Shop_Scenes.Shop_Data is ShopClass taken
             && (Take(ref Start_initShop) | Take(ref InitDayliOffers.StartInitDayliOffers) | Take(ref LVLBar_DayliOffers.Update_DayliOfferValue)))
@@ -57,10 +54,10 @@ public sealed class ShopManager : Component
         }
     }
 
-    /// <summary>Shows the shop with all that it has. Offers that come a little later would push everything else down before the player's eyes.</summary>
+    /// <summary>The player comes in when all that the shop has is told. What is late by then can come later: its place is free.</summary>
     IEnumerable<Wait> Open()
     {
-        yield return Wait.Until(() => Till.Connection.IsUpToDate, atMost: LongestTelling);
+        yield return Till.UntilTold;
         if (WantedShelf is string shelf)
             Room.ShowShelf(shelf);
         WantedShelf = null;
@@ -77,15 +74,11 @@ public sealed class ShopManager : Component
             Run(Appear());
     }
 
-    /// <summary>
-    /// The goods are seen together, as soon as their pictures are there. On a first visit the offers may come last, and nobody sees them
-    /// push the rest down, not even below the loading page.
-    /// </summary>
+    /// <summary>The goods are seen together, as soon as their pictures are there.</summary>
     IEnumerable<Wait> Appear()
     {
         Room.Market.Opacity = 0;
         yield return NextFrame;
-        yield return Wait.Until(() => opening is not { HasEnded: false });
         yield return Wait.Until(() => Stage.Textures.AreReady, atMost: .5f);
         Room.Market.FadeTo(1, .15f);
     }

@@ -66,7 +66,11 @@ public sealed class ShopRoom : SceneObject
     public void Show(Wares wares)
     {
         foot = First;
-        Lay(Labels.Shop.Offers, 3, wares.Offers, offer => new OfferStand(offer) { Clicked = () => OfferTapped?.Invoke(offer) });
+        // Offers that come later than the rest push nothing down.
+        if (wares.Offers.Length > 0)
+            Lay(Labels.Shop.Offers, 3, wares.Offers, offer => new OfferStand(offer) { Clicked = () => OfferTapped?.Invoke(offer) });
+        else
+            Lay(Labels.Shop.Offers, 3, new int[InitDayliOffers.OfferName.Length], _ => new OfferPlace());
         // What can't be had any more steps back.
         if (wares.Ticket == TicketState.Offered)
             LayTicket(wares.Ticket);

@@ -62,7 +62,14 @@ public sealed class Server_Shop_Scenes(Assets assets) : RoomConnection(assets.Pu
     protected override void SendWhatWasAsked()
     {
         if (Take(ref NewDay_ReFresh_Shop))
-            Deliver(NewDay);
+            Run(WelcomeNewDay());
+    }
+
+    /// <summary>Not every server tells by itself what the day brings.</summary>
+    IEnumerable<Wait> WelcomeNewDay()
+    {
+        yield return Wait.For(Deliver(NewDay));
+        HowThingsStand.Ask();
     }
 
     protected override IEnumerable<Answer> Answers() =>

@@ -10,6 +10,9 @@ public static class InitDayliOffers
     public static string?[] OfferName = new string?[6];
     public static int[] AmountOffer = new int[6], PriceOffer = new int[6];
 
+    /// <summary>On which they are for sale.</summary>
+    static DateTime day;
+
     static OfferNames Names => Tables.Shop.DailyOffers.Names;
 
     /// <summary>Takes over what the server tells.</summary>
@@ -20,11 +23,12 @@ public static class InitDayliOffers
             (OfferName[number - 1], AmountOffer[number - 1], PriceOffer[number - 1]) =
                 (offers.Text($"Offer{number}"), offers.Int($"AmountOffer{number}"), number == 1 ? 0 : offers.Int($"PriceOffer{number}"));
         }
+        day = TimeManager.TimeNow_FromServer.Date;
         StartInitDayliOffers = true;
     }
 
-    /// <summary>All that can be shown: there are none before the server has told them and the cards.</summary>
-    public static Offer[] Read(CardPageData cards) => Server_Shop_Scenes.DSJson2 is not MyCardClass told
+    /// <summary>All that can be shown: there are none before the server has told those of this day, and the cards.</summary>
+    public static Offer[] Read(CardPageData cards) => Server_Shop_Scenes.DSJson2 is not MyCardClass told || day != TimeManager.TimeNow_FromServer.Date
         ? []
         : [.. OfferName.Index().Where(offer => offer.Item is not null).Select(offer => Read(offer.Index + 1, offer.Item!, cards, told))];
 
