@@ -17,7 +17,7 @@ public sealed class ShopManager : Component
     public required Action DayBegan { get; init; }
 
     DateTime Start_TimeSave, counted;
-    Sequence? opening;
+    Sequence? appearing, opening;
 
     protected override void SwitchedOn() => Land();
 
@@ -30,6 +30,7 @@ public sealed class ShopManager : Component
     {
         Start_initShop = InitDayliOffers.StartInitDayliOffers = LVLBar_DayliOffers.Update_DayliOfferValue = false;
         Start_TimeSave = TimeManager.TimeNow_FromServer;
+        Room.Market.Opacity = 0;
         // What was there last time stands there until the server has told how it is now.
         if (Server_Shop_Scenes.Shop_Data is ShopClass known)
             Fill(known);
@@ -54,30 +55,28 @@ public sealed class ShopManager : Component
         }
     }
 
-    /// <summary>The player comes in when all that the shop has is told. What is late by then can come later: its place is free.</summary>
+    /// <summary>The player comes in when all that the shop has is told and seen. What is late by then can come later: its place is free.</summary>
     IEnumerable<Wait> Open()
     {
         yield return Till.UntilTold;
-        if (WantedShelf is string shelf)
-            Room.ShowShelf(shelf);
-        WantedShelf = null;
+        yield return Wait.For(appearing!);
         Server_Shop_Scenes.Load2_Shop = true;
     }
 
     void Fill(ShopClass taken)
     {
-        bool isFirst = Room.Stands.Length == 0;
         Room.Show(new Wares(
             InitDayliOffers.Read(Assets.CardPageData), Tables.Chests.ShopArenaAt(Assets.MainData.cup), TicketGiver.State,
             taken.Int, pack => taken.Int(pack.DayField)));
-        if (isFirst)
-            Run(Appear());
+        if (WantedShelf is string shelf)
+            Room.ShowShelf(shelf);
+        WantedShelf = null;
+        appearing ??= Run(Appear());
     }
 
     /// <summary>The goods are seen together, as soon as their pictures are there.</summary>
     IEnumerable<Wait> Appear()
     {
-        Room.Market.Opacity = 0;
         yield return NextFrame;
         yield return Wait.Until(() => Stage.Textures.AreReady, atMost: .5f);
         Room.Market.FadeTo(1, .15f);
