@@ -10,7 +10,8 @@ public sealed class MagicalObjects : Reply
     public int EpicSuperCards { get => Int(); set => Put(value); }
     public int LegendarySuperCards { get => Int(); set => Put(value); }
 
-    public int this[RarityRules kind] { get => Int(kind.SuperCards); set => Set(kind.SuperCards, value); }
+    /// <summary>How many the player has of a kind. A server may tell of less than none.</summary>
+    public int this[RarityRules kind] { get => Math.Max(0, Int(kind.SuperCards)); set => Set(kind.SuperCards, value); }
 
     /// <summary>Whether so many more can be kept.</summary>
     public bool HasRoom(RarityRules kind, int amount) => this[kind] + amount <= kind.SuperCardCap;

@@ -12,9 +12,22 @@ public abstract class Seller : Component
     /// <summary>What was ordered last.</summary>
     Errand? ordered;
 
-    protected bool IsBusy => Till.IsAsking || ordered is { HasEnded: false };
+    bool isAsking;
+
+    protected bool IsBusy => isAsking || ordered is { HasEnded: false };
 
     protected PagePlace AddPage(Func<Page> make) => Object.Add(new PagePlace(make));
+
+    /// <inheritdoc cref="Till.Ask"/>
+    protected void AskFirst(string name, Action settle)
+    {
+        isAsking = true;
+        Till.Ask(name, () =>
+        {
+            isAsking = false;
+            settle();
+        });
+    }
 
     /// <inheritdoc cref="Till.Serve"/>
     protected Errand Ask(Errand errand, Message? refusal = null) => ordered = Till.Serve(errand, refusal);

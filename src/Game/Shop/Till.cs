@@ -14,7 +14,7 @@ public sealed class Till : Component
     const float LongestTelling = 4;
 
     /// <summary>What waits for the server to tell how things stand.</summary>
-    string? wanted;
+    readonly List<string> unsettled = [];
 
     PagePlace refusal = null!;
     Message told = Messages.Shop.Purchase_Error;
@@ -23,26 +23,28 @@ public sealed class Till : Component
     public bool HasOpenPage => Object.Parent!.Children.Any(counter => counter.Children.Any(page => page.Active));
 
     /// <summary>Whether the server is still asked how things stand, for something that the player wants.</summary>
-    public bool IsAsking => wanted is not null;
+    public bool IsAsking => unsettled.Count > 0;
 
     /// <summary>Until the server has told all that it was asked for. What is late by then isn't waited for.</summary>
     public Wait UntilTold => Wait.Until(() => Connection.IsUpToDate, atMost: LongestTelling);
 
     /// <summary>Whether the thing of this name is on its way.</summary>
-    public bool IsAwaited(string name) => name == wanted || Connection.Errands.Has(name);
+    public bool IsAwaited(string name) => unsettled.Contains(name) || Connection.Errands.Has(name);
 
     /// <summary>Settles something by how things stand now: the player may have changed them on another machine.</summary>
     /// <param name="name">Of what the player wants.</param>
     public void Ask(string name, Action settle)
     {
+        unsettled.Add(name);
         Run(FindOut());
 
         IEnumerable<Wait> FindOut()
         {
-            wanted = name;
+            // What is told in the middle of a purchase may be older than that.
+            yield return Wait.Until(() => unsettled[0] == name && Connection.Errands.AreTold);
             Connection.HowThingsStand.Ask();
             yield return UntilTold;
-            wanted = null;
+            unsettled.Remove(name);
             settle();
         }
     }

@@ -33,8 +33,7 @@ public sealed class SuperCards : Component
         AddSuperCards_Error = Object.Add(new PagePlace(() => new MessagePage(Messages.Cards.AddSuperCards_Error)));
     }
 
-    /// <summary>A server may tell of less than none.</summary>
-    public static int StockOf(RarityRules kind) => Math.Max(0, Server.MagicalObjects_Data?[kind] ?? 0);
+    public static int StockOf(RarityRules kind) => Server.MagicalObjects_Data?[kind] ?? 0;
 
     /// <summary>Tells about a kind.</summary>
     public void Open(RarityRules kind)

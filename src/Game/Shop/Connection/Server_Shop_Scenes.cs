@@ -69,6 +69,7 @@ public sealed class Server_Shop_Scenes(Assets assets) : RoomConnection(assets.Pu
     IEnumerable<Wait> WelcomeNewDay()
     {
         yield return Wait.For(Deliver(NewDay));
+        yield return Wait.Until(() => Errands.AreTold);
         HowThingsStand.Ask();
     }
 

@@ -29,7 +29,7 @@ public sealed class GiftGiver : Seller
     void Ask(string pack, Action take)
     {
         if (!gift.Active && !IsBusy)
-            Till.Ask(pack, take);
+            AskFirst(pack, take);
     }
 
     void Take(GemPack pack)

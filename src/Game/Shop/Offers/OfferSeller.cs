@@ -55,7 +55,7 @@ public sealed class OfferSeller : Seller
             return;
         Offer wanted = offer;
         if (gems > 0)
-            Till.Ask(wanted.Id, () => SellForGems(wanted, gems));
+            AskFirst(wanted.Id, () => SellForGems(wanted, gems));
         else
             Run(Sell(wanted, wanted.Price, gems: 0));
     }
