@@ -178,13 +178,17 @@ public class ShopTests
     }
 
     /// <summary>The server takes whatever the coins lack, and these were spent on another machine.</summary>
-    [Fact]
-    public void Nobody_pays_more_gems_than_the_button_says()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_pays_more_gems_than_the_button_says(bool isTold)
     {
         using GameRun game = Start(player => (player.Coin, player.Gem) = (100, 500));
         int price = game.Player().Shop.Offers[1].Price, gems = Levels.GemsFor(price, 0);
-        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Coin = 0);
         Buy(game, CardOffer);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Coin = 0);
+        if (isTold)
+            game.Stage.Scene!.Components.OfType<Server_Shop_Scenes>().Single().HowThingsStand.Ask();
         void Pay(int said)
         {
             game.Until(() => game.Reads(string.Format(Labels.Shop.PayBoth, said)));

@@ -8,8 +8,12 @@ public sealed class OfferSeller : Seller
 
     protected override void Created()
     {
-        page = AddPage(() => new OfferPage(offer, Purse.coin) { Buy = () => Buy(withGems: false), Counted = Count, IsAwaited = () => Till.IsAwaited(offer.Id) });
-        coinsShort = AddPage(() => new CoinsShortPage(offer.Price, Purse.coin, Purse.gem) { Pay = () => Buy(withGems: true) });
+        page = AddPage(() => new OfferPage(offer, Purse.coin) { Buy = () => Buy(), Counted = Count, IsAwaited = () => Till.IsAwaited(offer.Id) });
+        coinsShort = AddPage(() =>
+        {
+            int gems = Lacking(offer);
+            return new CoinsShortPage(offer.Price, Purse.coin, Purse.gem) { Pay = () => Buy(gems) };
+        });
         complete = AddPage(() => new MessagePage(Messages.Shop.AmountOfCardsisOver_MassagePage));
         Room.OfferTapped = Open;
     }
@@ -30,13 +34,14 @@ public sealed class OfferSeller : Seller
         (offer.IsComplete ? complete : page).Open();
     }
 
-    void Buy(bool withGems)
+    /// <param name="agreed">Gems that the player was told to pay besides all coins.</param>
+    void Buy(int agreed = 0)
     {
         if (IsBusy)
         {
             // Whoever taps twice wants it once.
             if (!Till.IsAwaited(offer.Id))
-                (withGems ? coinsShort : page).Find(nameof(BuyButton))?.Shake();
+                (agreed > 0 ? coinsShort : page).Find(nameof(BuyButton))?.Shake();
             return;
         }
         if (!IsThere(offer))
@@ -44,9 +49,11 @@ public sealed class OfferSeller : Seller
             Close();
             return;
         }
-        int gems = Levels.GemsFor(offer.Price, Purse.coin);
-        if (gems > 0 && !withGems)
+        int gems = Lacking(offer);
+        if (gems > agreed)
         {
+            // It may still tell of fewer.
+            coinsShort.Active = false;
             coinsShort.Open();
             return;
         }
@@ -55,23 +62,23 @@ public sealed class OfferSeller : Seller
             return;
         Offer wanted = offer;
         if (gems > 0)
-            AskFirst(wanted.Id, () => SellForGems(wanted, gems));
+            AskFirst(wanted.Id, () => SellForGems(wanted, agreed));
         else
             Run(Sell(wanted, wanted.Price, gems: 0));
     }
 
-    /// <summary>The server takes as many gems as the coins lack, whatever the player was told. If that has changed, the player is asked again.</summary>
-    void SellForGems(Offer wanted, int gems)
+    /// <summary>The server takes as many gems as the coins lack, whatever the player was told. If those are more, the player is asked again.</summary>
+    void SellForGems(Offer wanted, int agreed)
     {
-        if (IsThere(wanted) && Levels.GemsFor(wanted.Price, Purse.coin) == gems)
+        int gems = Lacking(wanted);
+        if (IsThere(wanted) && gems <= agreed)
             Run(Sell(wanted, Math.Min(wanted.Price, Purse.coin), gems));
         else if (offer == wanted)
-        {
-            // It may still be on its way out.
-            coinsShort.Active = false;
-            Buy(withGems: false);
-        }
+            Buy();
     }
+
+    /// <summary>Gems that pay what the coins don't.</summary>
+    int Lacking(Offer wanted) => Levels.GemsFor(wanted.Price, Purse.coin);
 
     /// <summary>Whether an offer can still be had. Its card may have grown.</summary>
     bool IsThere(Offer wanted) =>
