@@ -265,6 +265,25 @@ public class UpgradeTests
         game.Wires.SayUnasked(Space, "cardlist", cards.ToJsonString());
     }
 
+    /// <summary>The server has told meanwhile what another machine has done.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(Levels.Highest)]
+    public void Nobody_pays_gems_that_the_button_did_not_say(int level)
+    {
+        using GameRun game = Start(player => (player.Coin, player.Gem, player.Cards["ECHD"].Copies) = (Levels.Coins(2) - 1, 90, 5));
+        OpenCard(game, "ECHD");
+        game.Tap(Labels.Cards.Upgrade);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Coin, player.Cards["ECHD"].Level) = (0, level));
+        game.Stage.Scene!.Components.OfType<Server_Card_Scenes>().Single().HowThingsStand.Ask();
+        game.Pass(2);
+        game.Tap(Room(game).NotEnough.Find(nameof(BuyButton))!);
+        game.Pass(3);
+        Assert.Equal((90, level), (Stored(game).Gem, Stored(game).Cards["ECHD"].Level));
+        Assert.True(Room(game).InfoPage.Shown);
+        AssertAlike(game);
+    }
+
     /// <summary>A tap on the button while the first upgrade is still under way.</summary>
     [Fact]
     public void Impatience_buys_nothing_twice()

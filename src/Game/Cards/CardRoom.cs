@@ -117,9 +117,13 @@ public sealed class CardRoom : SceneObject
             NotEnough.Open();
     }
 
+    /// <param name="gems">What the player was told. It may be more since, or for another level.</param>
     void PayWithGems(int gems)
     {
-        if (wayToGems.CanPay(gems))
+        int level = assets.CardPageData.LevelOf(shown);
+        if (level == Levels.Highest || Levels.GemsFor(Levels.Coins(level + 1), assets.Purse.coin) != gems)
+            ShowInfoAnew();
+        else if (wayToGems.CanPay(gems))
             Upgrades.Upgrade(shown, withGems: true);
     }
 
