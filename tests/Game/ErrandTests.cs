@@ -88,7 +88,11 @@ public class ErrandTests
     [InlineData("an offer")]
     [InlineData("a great chest")]
     [InlineData("a level")]
-    public void What_another_machine_has_spent_is_known_soon_after_the_next_purchase(string errand)
+    [InlineData("copies")]
+    [InlineData("a chest")]
+    [InlineData("a reward of the season")]
+    [InlineData("a reward of the arenas")]
+    public void What_another_machine_has_spent_is_known_soon_after_the_next_errand(string errand)
     {
         using GameRun game = GameRun.StartAtHome(Prepare);
         game.Pass(2);

@@ -29,7 +29,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     /// <summary>How many are done while the server still has to tell what the purse holds since.</summary>
     int untold;
 
-    Errand? lastPaid;
+    Errand? lastMade;
 
     /// <summary>The one of which it isn't known yet what becomes of it.</summary>
     public Errand? Awaited => line.Count > 0 ? line[0] : null;
@@ -201,18 +201,19 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         // What was told in doubt, or is told still, may be older than this.
         if (errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore)
             Run(AskAgain(errand));
-        else if (errand.Coins > 0 || errand.Gems > 0)
+        // Gifts would be taken back where nobody keeps books of them.
+        else if (!errand.IsGift)
             Run(Compare(errand));
         errand.Made();
     }
 
-    /// <summary>The price was taken out of what the player had here. Another machine may have spent some of it since that was told.</summary>
-    IEnumerable<Wait> Compare(Errand paid)
+    /// <summary>Price and thing were reckoned with what the player had here. Another machine may have changed that since it was told.</summary>
+    IEnumerable<Wait> Compare(Errand made)
     {
-        lastPaid = paid;
+        lastMade = made;
         yield return Seconds(Rest);
-        if (lastPaid == paid && Awaited is null)
-            AskForAll(paid);
+        if (lastMade == made && Awaited is null)
+            AskForAll(made);
     }
 
     void AskForAll(Errand errand)

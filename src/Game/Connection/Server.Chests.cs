@@ -61,7 +61,7 @@ public sealed partial class Server
         });
     }
 
-    /// <summary>Takes over which chests there are by now, and asks how long those still take that are opening.</summary>
+    /// <summary>Takes over which chests there are by now, and asks how long one still takes that another machine has begun to open.</summary>
     void TakeChests(UserClass player)
     {
         maindata.savedChests(player);
@@ -69,7 +69,7 @@ public sealed partial class Server
         {
             string end = $"ChesDate{place + 1}";
             DSJson1!.Set(end, player.Text(end));
-            Update_ChestTime[place] |= maindata.Chests[place].ChesStatus == HomeChest.Opening;
+            Update_ChestTime[place] |= maindata.Chests[place] is { ChesStatus: HomeChest.Opening, SecondsLeft: <= 0 };
         }
     }
 
