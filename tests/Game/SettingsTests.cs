@@ -53,6 +53,19 @@ public class SettingsTests
         Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
     }
 
+    /// <summary>The profile in which the new face is looked for has another name by now.</summary>
+    [Fact]
+    public void A_face_is_changed_at_once_though_another_machine_has_changed_the_name()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        game.Pass(2);
+        RenameElsewhere(game, "Rostam");
+        Change(game, Labels.Home.ChangeAvatar);
+        game.Pass(3);
+        Assert.True(game.Reads(Labels.Names.NewFace));
+        game.AssertAlike();
+    }
+
     /// <summary>The player has spent the gems on another machine, of which other servers say no word. The first answer about the name is lost too.</summary>
     [Fact]
     public void A_name_that_the_server_refuses_is_not_told_as_changed()
