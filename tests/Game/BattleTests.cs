@@ -90,6 +90,11 @@ public class BattleTests
         game.Pass(40);
         Assert.Equal(["startgame", "PLYCard1 OPPCard6", "EndGame 1"], server.Heard);
 
+        game.Server.Change(Server.Instance!.Quintar_ID!, player =>
+        {
+            (player.Coin, player.Cup) = (player.Coin + 25, 30);
+            player.Chest(1, "NormalChestCup1");
+        });
         game.Tap(Labels.Game.Continue);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.Reads("30"));
         Assert.Equal("NormalChestCup1", game.World.Assets.MainData.Chests[0].Ches);

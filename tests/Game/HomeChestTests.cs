@@ -171,7 +171,8 @@ public class HomeChestTests
         game.Tap(Labels.Home.Shop);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Shop && !game.Stage.Scene.Find(nameof(RoomLoadPage))!.Shown);
         game.Pass(seconds);
-        game.Wires.Slow["UpdateChestTime"] = 5;
+        foreach (string late in (string[])[Server.ChestTime.Event, Server_Card_Scenes.Greeting.Event])
+            game.Wires.Slow[late] = 5;
         game.Tap(Labels.Home.Here);
         game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.IsFree(Labels.Home.Battle));
         Assert.StartsWith(left, Chest(game, 0).TimeLeft);

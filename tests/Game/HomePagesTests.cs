@@ -70,6 +70,23 @@ public class HomePagesTests
     }
 
     [Fact]
+    public void Home_shows_what_another_machine_has_changed_by_then()
+    {
+        using GameRun game = Start(player => player.Cup = 60);
+        CardRoomTests.Enter(game);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player =>
+        {
+            (player.Coin, player.Cup, player.Name, player.Avatar) = (77, 84, "Rostam", "Avatar2");
+            player.Chest(2, "EpicChestCup1");
+        });
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.IsFree(Labels.Home.Battle));
+        game.Pass(2);
+        game.AssertAlike();
+        Assert.True(game.Reads("Rostam") && game.Reads("84"));
+    }
+
+    [Fact]
     public void The_road_leads_down_to_what_waits_and_ticks_off_an_arena_once_all_is_taken()
     {
         using GameRun game = Start(player => (player.Cup, player.ArenaRewards) = (450, ["Reward1", "Reward3", "Reward4"]));

@@ -36,11 +36,9 @@ public sealed partial class Server
         }
     }
 
-    public override bool IsUpToDate => catchingUp is not { Running: true };
-
     public override void CatchUp()
     {
-        if (IsUpToDate)
+        if (catchingUp is not { Running: true })
             catchingUp = Run(AskAtTheCardRoom());
     }
 
@@ -59,7 +57,7 @@ public sealed partial class Server
             room.Deliver(Server_Card_Scenes.Greeting);
             room.Deliver(Server_Card_Scenes.CardList);
         };
-        // An errand that couldn't wait any longer may be missing in what is told, and the other rooms are told by themselves.
+        // An errand that the player has sent meanwhile may be missing in what is told, and the other rooms are told by themselves.
         bool IsOutdated() => IsOver || Errands.HasAsked || Stage.Scene?.Name != Scenes.Home;
         room.Open();
         yield return Wait.Until(() => player is not null && all is not null || IsOutdated(), atMost: LongestCatchingUp);
@@ -68,9 +66,12 @@ public sealed partial class Server
             yield break;
         maindata.Purse.Hear(player);
         cardPageData.savedCardData(all);
-        // Not every server tells the card room of them.
-        if (player.Text("ChesStatus1") is not null)
-            TakeChests(player);
+        // Not every server tells the card room of all else.
+        if (player.Text("ChesStatus1") is null)
+            yield break;
+        TakeChests(player);
+        foreach (PlayerValues shown in (PlayerValues[])[DSJson1!, maindata])
+            (shown.userName, shown.Avatar, shown.cup) = (player.userName, player.Avatar, player.cup);
     }
 
     IEnumerable<Answer> Belongings =>

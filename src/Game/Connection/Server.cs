@@ -135,7 +135,7 @@ public sealed partial class Server : Connection
         Leave();
     }
 
-    /// <summary>Watches which scene plays: the loading page of the way home, and the new day.</summary>
+    /// <summary>Watches which scene plays: the loading page of the way home, what has changed on other machines by then, and the new day.</summary>
     IEnumerable<Wait> Scene_Manager()
     {
         yield return Seconds(.8f);
@@ -143,7 +143,10 @@ public sealed partial class Server : Connection
         {
             string? scene = Stage.Scene?.Name;
             if (scene == Scenes.Home && !isHomeScene)
+            {
                 LoadPageController.Local_Loading = true;
+                CatchUp();
+            }
             isHomeScene = scene is not (Scenes.Cards or Scenes.Shop or Scenes.Game);
             if (scene != Scenes.Shop)
                 WelcomeNewDay();
