@@ -121,6 +121,7 @@ public class TutorialTests
         game.Until(() => game.Stage.Scene!.Find(nameof(PointingHand)) is not null);
     }
 
+    /// <summary>Nobody points into it either before anything has come out, however long the server takes to tell what that is.</summary>
     [Fact]
     public void The_first_chest_opens_in_the_light()
     {
@@ -129,9 +130,12 @@ public class TutorialTests
         game.Until(() => Server.IsLoad);
         Follow(game, until: () => game.World.Assets.MainData.Chests[0].ChesStatus == HomeChest.Opening);
         game.Pass(300);
+        game.Wires.Slow["OpenChest"] = 6;
         Follow(game, until: () => game.Stage.Scene!.Find(nameof(RevealPage)) is not null);
-        game.Pass(.5f);
-        Assert.Null(game.Stage.Scene!.Find(nameof(Dusk)));
+        var chest = (RevealPage)game.Stage.Scene!.Find(nameof(RevealPage))!;
+        for (game.Pass(.5f); chest.Step == 0; game.Pass(.1f))
+            Assert.Null(game.Stage.Scene.Find(nameof(Dusk)));
+        game.Until(() => game.Stage.Scene.Find(nameof(PointingHand)) is not null);
     }
 
     [Fact]
@@ -174,6 +178,20 @@ public class TutorialTests
         game.Tap(Labels.Cards.Introduction);
         game.Pass(2);
         Assert.True(game.IsFree(Labels.Cards.Upgrade));
+    }
+
+    [Fact]
+    public void The_hand_rests_while_the_server_thinks_about_the_first_upgrade()
+    {
+        using GameRun game = GameRun.Start(player => (player.TutorialStep, player.Cards["ECHD"].Copies) = (Lessons.ToUpgrade.Step, 5));
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => Server.IsLoad);
+        game.Wires.Slow["UpgradeCardValue"] = 3;
+        Follow(game, until: () => game.Wires.Texts.ContainsKey("UpgradeCardValue"));
+        game.Pass(1);
+        Assert.NotNull(game.Stage.Scene!.Find(nameof(CardInfoPage)));
+        Assert.Null(game.Stage.Scene.Find(nameof(PointingHand)));
+        game.Until(() => Server.PassedTutorial);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class Tutorial_MGR_CardScence(CardRoom room) : TutorialGuide(room.
         < 23 when room.Decks.UsePage.Shown => IsPlaced ? null : Lessons.Place,
         < 23 when IsPlaced => Lessons.Ready,
         < 23 => room.Taps.PopUp is null ? Lessons.Choose : Lessons.Use,
-        _ when room.InfoPage.Shown => Lessons.Upgrade,
+        _ when room.InfoPage.Shown => room.Upgrades.IsBusy ? null : Lessons.Upgrade,
         _ => room.Taps.PopUp is null ? Lessons.ChooseAgain : Lessons.Read,
     };
 

@@ -48,7 +48,7 @@ public static class Lessons
         LockOpens = new(19, "chest"),
         OpenNow = new(20, "openNow") { Delay = .3f },
         Open = new(20, "chest"),
-        NextReward = new(21, "reveal") { Delay = 4 },
+        NextReward = new(21, "reveal") { Delay = 3 },
         Rewards = new(22),
         ToUpgrade = new(23, "cards");
 }

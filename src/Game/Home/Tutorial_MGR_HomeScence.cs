@@ -40,6 +40,7 @@ public sealed partial class Tutorial_MGR_HomeScence(HomePage home, Assets assets
         "chest" => home.ChestPlaces[0],
         "unlock" => home.Chests.Pages.UnlockChest_Page[0].Page?.Find(nameof(UnlockButton)),
         "openNow" => home.Chests.Pages.UnlockDMChest_Page[0].Page?.Find(nameof(GemButton)),
-        _ => home.Rewards.Page?.Find(nameof(OpeningChest)),
+        // Until the server has told what is in it, a tap on the chest brings nothing.
+        _ => home.Rewards.Page is { Step: > 0 } page ? page.Find(nameof(OpeningChest)) : null,
     };
 }
