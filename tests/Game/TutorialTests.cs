@@ -62,6 +62,16 @@ public class TutorialTests
         Assert.True(game.IsFree(Labels.Home.Battle));
     }
 
+    /// <summary>The game was closed before it heard that the card had its place.</summary>
+    [Fact]
+    public void Nobody_is_sent_to_fill_an_army_that_is_complete()
+    {
+        using GameRun game = GameRun.Start(player => (player.TutorialStep, player.AttackDeck[0]) = (Lessons.Place.Step, "ECHDCard"));
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => game.Stage.Scene?.Find(nameof(Speech)) is Speech { IsSaid: true });
+        Assert.True(game.Reads(TutorialTexts.Home[2].Text));
+    }
+
     /// <summary>Through four speeches, and from the card by way of its buttons to its place and home again.</summary>
     [Fact]
     public void It_stays_dark_from_one_lesson_to_the_next()
