@@ -72,6 +72,20 @@ public class TutorialTests
         Assert.True(game.Reads(TutorialTexts.Home[2].Text));
     }
 
+    /// <summary>The game was closed while the first battle ended.</summary>
+    [Fact]
+    public void Nobody_is_sent_into_another_battle_who_has_won_the_first_chest()
+    {
+        using GameRun game = GameRun.Start(player =>
+        {
+            (player.TutorialStep, player.AttackDeck[0]) = (Lessons.Fight.Step, "ECHDCard");
+            player.Chest(1, "NormalChestCup1");
+        });
+        game.Tap(Labels.Account.Guest);
+        game.Until(() => game.Stage.Scene?.Find(nameof(PointingHand)) is not null);
+        Assert.IsType<ChestPlace>(((PointingHand)game.Stage.Scene!.Find(nameof(PointingHand))!).Target);
+    }
+
     /// <summary>Through four speeches, and from the card by way of its buttons to its place and home again.</summary>
     [Fact]
     public void It_stays_dark_from_one_lesson_to_the_next()

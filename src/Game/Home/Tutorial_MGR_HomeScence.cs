@@ -17,7 +17,7 @@ public sealed partial class Tutorial_MGR_HomeScence(HomePage home, Assets assets
         <= 10 => Lessons.Alarm,
         11 => Lessons.Defenders,
         12 => Lessons.Army,
-        < 18 => Lessons.ToBattle,
+        < 18 when assets.MainData.Chests[0].Ches is null => Lessons.ToBattle,
         < 23 => WithChest(),
         _ => Lessons.ToUpgrade,
     };
