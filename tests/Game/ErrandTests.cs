@@ -208,6 +208,21 @@ public class ErrandTests
         game.AssertAlike();
     }
 
+    /// <summary>By those, the purse no longer holds what the button said: some of it was spent on another machine.</summary>
+    [Fact]
+    public void What_the_server_agrees_to_counts_also_where_older_records_come_after_that()
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        game.Wires.Slow["UpgradeCard_WithGem"] = 4.5f;
+        Errands["a level for gems"].Begin(game);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Coin -= 300);
+        game.Wires.Play(Prank.Late, "cardlist");
+        game.Pass(15);
+        Assert.False(game.Reads(Messages.Cards.Upgrade_Error.Text));
+        game.AssertAlike();
+    }
+
     /// <summary>It is done after the purse was told, and home isn't told of it.</summary>
     [Fact]
     public void Whoever_leaves_right_after_a_slow_purchase_takes_the_right_purse_along()

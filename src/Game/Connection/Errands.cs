@@ -115,22 +115,21 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             connection.CatchUp();
     }
 
+    /// <summary>Waits for the server's word, and asks how things stand as long as there is none. It ends when the thing is made, or won't be.</summary>
     IEnumerable<Wait> FindOut(Errand errand, Delivery request)
     {
-        bool HasArrived() => request.Outcome == Outcome.Acknowledged;
-        bool askedSince = false;
+        // Whether it is known how things stand since the request arrived.
+        bool hasTold = false;
         double end = double.PositiveInfinity;
         while (true)
         {
-            yield return Wait.Until(() => errand.Word is not null || HasArrived() && !askedSince || connection.IsOver, atMost: Doubt);
-            // Where no word will come, the server is asked as soon as the request has arrived. Others refuse without one, too.
-            if (errand.Answer is not null && HasArrived() && !askedSince)
-                yield return Wait.Until(() => errand.Word is not null || connection.IsOver, atMost: WordTime);
+            foreach (Wait wait in WaitForWord(errand, request, hasTold))
+                yield return wait;
             if (connection.IsOver)
                 yield break;
-            askedSince = HasArrived();
+            bool hasArrived = request.Outcome == Outcome.Acknowledged;
             bool isSure = errand.Answer is not null && !IsOwed(errand.Answer);
-            if (errand.Word == true && isSure || errand.IsGift && askedSince)
+            if (errand.Word == true && isSure || errand.IsGift && hasArrived)
             {
                 Make(errand, errand.PurseBefore);
                 yield break;
@@ -140,24 +139,24 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             bool wasUpToDate = connection.IsUpToDate;
             foreach (Wait wait in Ask(errand))
                 yield return wait;
+            bool isKnown = errand.IsKnown == true;
+            hasTold = hasArrived && isKnown;
             if (request.HasEnded)
                 end = Math.Min(end, Stage.Clock.Now + Patience);
             bool isLate = Stage.Clock.HasReached(end);
-            if (IsThere(errand, isSure, hasArrived: askedSince && isLate && errand.Answer is null))
+            if (IsThere(errand, isSure, hasArrived: hasArrived && isLate && errand.Answer is null))
             {
                 Make(errand, unheard.Find(errand.IsSameAs)?.PurseBefore ?? errand.PurseBefore);
                 yield break;
             }
 
-            bool isKnown = errand.IsKnown == true;
             if (isKnown)
                 errand.PurseBefore = purse.Told;
             // Who says no word refuses by leaving the records as they are.
-            bool isRefused = errand.Word == false || errand.Word is null && isKnown && askedSince && request.HasSurelyArrived && wasUpToDate;
+            bool isRefused = hasTold && request.HasSurelyArrived && wasUpToDate;
             bool isTooDear = isKnown && !purse.Holds(errand.Coins, errand.Gems);
-            if (isRefused || isTooDear || isLate)
+            if (errand.Word == false || errand.Word is null && (isRefused || isTooDear || isLate))
                 yield break;
-            askedSince &= isKnown;
             if (errand.Word == true && !isSure)
             {
                 // A word for something that the player doesn't have was meant for the one before.
@@ -165,6 +164,17 @@ public sealed class Errands(Connection connection, Purse purse) : Component
                 HearLate(errand.Answer!, agreed: true);
             }
         }
+    }
+
+    /// <param name="hasTold">The server has told how things stand since the request arrived. Until then it is asked soon.</param>
+    IEnumerable<Wait> WaitForWord(Errand errand, Delivery request, bool hasTold)
+    {
+        bool IsHeard() => errand.Word is not null || connection.IsOver;
+        bool HasJustArrived() => !hasTold && request.Outcome == Outcome.Acknowledged;
+        yield return Wait.Until(() => IsHeard() || HasJustArrived(), atMost: Doubt);
+        // Where no word will come, the server is asked as soon as the request has arrived. Others refuse without one, too.
+        if (errand.Answer is not null && HasJustArrived())
+            yield return Wait.Until(IsHeard, atMost: WordTime);
     }
 
     /// <summary>Asks the server how things stand, and waits for what it tells.</summary>
