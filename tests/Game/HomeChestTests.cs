@@ -271,11 +271,15 @@ public class HomeChestTests
         game.AssertAlike();
     }
 
-    [Fact]
-    public void A_chest_that_opens_when_nobody_hopes_for_it_any_more_is_paid()
+    /// <param name="telling">Seconds that the server takes to tell the purse after the cards. In these it opens the chest.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void A_chest_that_opens_when_nobody_hopes_for_it_any_more_is_paid(float telling)
     {
         using GameRun game = Start(player => (player.Gem, player.Chests[0]) = (100, new() { Name = "EpicChestCup2", OpensAt = GameClock.Start.AddHours(2) }));
-        game.Wires.Slow[Server.OpenChestWithGems.Event] = 40;
+        game.Wires.Slow[Server.OpenChestWithGems.Event] = 30;
+        game.Wires.Slow[Server_Card_Scenes.Greeting.Event] = telling;
         game.Tap(Place(game, 0));
         TapOn(game, Home(game).Chests.Pages.UnlockDMChest_Page[0], nameof(GemButton));
         game.Tap(Messages.Home.QuintarTicketReward_ErrorPage.Buttons[0]);

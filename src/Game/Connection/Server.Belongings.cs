@@ -36,10 +36,11 @@ public sealed partial class Server
         }
     }
 
+    /// <summary>Whoever asks again wants to know of something that an earlier answer may not hold yet.</summary>
     public override void CatchUp()
     {
-        if (catchingUp is not { Running: true })
-            catchingUp = Run(AskAtTheCardRoom());
+        catchingUp?.Stop();
+        catchingUp = Run(AskAtTheCardRoom());
     }
 
     /// <summary>On the main line the server tells the purse only to those who sign in, but it tells the card room at each visit.</summary>
@@ -59,9 +60,15 @@ public sealed partial class Server
         };
         // An errand that the player has sent meanwhile may be missing in what is told, and the other rooms are told by themselves.
         bool IsOutdated() => IsOver || Errands.HasAsked || Stage.Scene?.Name != Scenes.Home;
-        room.Open();
-        yield return Wait.Until(() => player is not null && all is not null || IsOutdated(), atMost: LongestCatchingUp);
-        _ = room.Close();
+        try
+        {
+            room.Open();
+            yield return Wait.Until(() => player is not null && all is not null || IsOutdated(), atMost: LongestCatchingUp);
+        }
+        finally
+        {
+            _ = room.Close();
+        }
         if (player is null || all is null || IsOutdated())
             yield break;
         maindata.Purse.Hear(player);
