@@ -5,7 +5,8 @@ namespace Fortress.LocalServer;
 /// <summary>What players change about themselves.</summary>
 static class Settings
 {
-    /// <summary>The client learns in any case what is left of gems and free names: another machine may have spent some.</summary>
+    const string FreeNames = "free names";
+
     public static string? ChangeName(Call call)
     {
         string name = call.Text("New_Name").Trim();
@@ -14,21 +15,22 @@ static class Settings
         string? refusal = PayForName(call);
         if (refusal is null)
             call.Player.Name = name;
-        Accounts.TellPlayer(call);
+        // Another machine has spent free names or gems, and here nobody knows it yet.
+        if (refusal is not null || Prices.IsOutdated(call, FreeNames))
+            Accounts.TellPlayer(call);
         return refusal;
     }
 
     static string? PayForName(Call call)
     {
-        const string freeNames = "free names";
         Player player = call.Player;
         if (player.NameChanges < PlayerName.FreeChanges)
         {
             player.NameChanges++;
-            Prices.Outdate(call, freeNames);
+            Prices.Outdate(call, FreeNames);
             return null;
         }
-        if (Prices.IsOutdated(call, freeNames))
+        if (Prices.IsOutdated(call, FreeNames))
             return "is meant to be free, but another machine has used up the free ones";
         if (player.Gem < PlayerName.GemsForChange)
             return $"costs {PlayerName.GemsForChange} gems, the player has {player.Gem}";

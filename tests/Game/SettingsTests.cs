@@ -72,7 +72,6 @@ public class SettingsTests
     {
         using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 2));
         game.Pass(2);
-        game.Wires.Play(Prank.Lost, "userdata", times: 10);
         game.Wires.Play(Prank.Lost, "Profile_LB_User_Data");
         game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Gem = 1);
         // Otherwise home learns of the gems with the first refusal, and asks for more before the second.
@@ -146,6 +145,22 @@ public class SettingsTests
         game.Tap(Labels.Game.Continue);
         game.Pass(1);
         Assert.Equal(("sardar 7 a", false), (game.Player().Name, game.Reads("بله")));
+    }
+
+    /// <summary>Nothing is told of the player that is out of date when it comes.</summary>
+    [Fact]
+    public void Whoever_changes_the_name_twice_keeps_what_comes_next()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Chests[0] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        game.Pass(2);
+        foreach (string name in (string[])["Rostam", "Zal"])
+        {
+            Server.Instance!.Change(Server.ChangeName, name);
+            game.Pass(1);
+        }
+        Server.Instance!.Ask(Server.OpenChest, 0);
+        game.Pass(10);
+        game.AssertAlike();
     }
 
     static void RenameElsewhere(GameRun game, string name)
