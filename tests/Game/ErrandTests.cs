@@ -156,6 +156,23 @@ public class ErrandTests
         Assert.Equal(Tables.Player.Start.Coins + ShopTests.Bag.Coins, game.Player().Coin);
     }
 
+    /// <summary>The server is asked after a purchase, and once more for the gift. Both questions arrive in the same moment.</summary>
+    [Fact]
+    public void No_gift_is_taken_back_by_what_was_told_before_it()
+    {
+        using GameRun game = ShopTests.Start(player => player.Gem = 100);
+        ShopTests.Buy(game, "CoinBag");
+        game.Wires.Texts.Remove("UserData");
+        game.Wires.Slow["UserData"] = 3;
+        game.Until(() => game.Wires.Texts.ContainsKey("UserData"));
+        game.Pass(1);
+        game.Wires.Slow["UserData"] = 2;
+        Take(game, "DiamondBag");
+        game.Tap(Labels.Game.Continue);
+        game.Pass(5);
+        game.AssertAlike();
+    }
+
     [Fact]
     public void A_purchase_that_changes_nothing_has_failed_and_the_shop_stays_open()
     {

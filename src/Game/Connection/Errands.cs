@@ -235,8 +235,6 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     IEnumerable<Wait> AskAgain(Errand errand)
     {
         untold++;
-        // What the server tells within a second of the last of its name is dropped.
-        yield return Seconds(1);
         foreach (Wait wait in Ask(errand))
             yield return wait;
         untold--;

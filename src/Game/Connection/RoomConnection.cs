@@ -5,6 +5,9 @@ namespace Fortress.Game;
 /// <summary>The connection of a room in which the player gets and changes things. The server can be asked at any time how they stand.</summary>
 public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
 {
+    /// <summary>Seconds in which the server tells how things stand.</summary>
+    const float LongestTelling = 4;
+
     /// <summary>The records that tell how things stand.</summary>
     readonly List<string> records = [];
 
@@ -14,7 +17,18 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
     /// <summary>How often it has told all of them.</summary>
     int answers;
 
-    public override bool IsUpToDate => awaited.Count == 0;
+    Sequence? asking;
+
+    /// <summary>There is another question, which waits for the answer to the one before.</summary>
+    bool asksAgain;
+
+    /// <summary>When the last record came.</summary>
+    double toldAt;
+
+    public override bool IsUpToDate => awaited.Count == 0 && !asksAgain;
+
+    /// <summary>Until the server has told all that it was asked for. What is late by then isn't waited for.</summary>
+    public Wait UntilTold => Wait.Until(() => IsUpToDate, atMost: LongestTelling);
 
     public override bool MustKnow => true;
 
@@ -23,9 +37,26 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
 
     void Ask()
     {
-        awaited.UnionWith(records);
-        foreach (Request request in FirstMessage())
-            Deliver(request);
+        asksAgain = true;
+        if (asking is not { Running: true })
+            asking = Run(AskInTurn());
+    }
+
+    /// <summary>
+    /// One question after the other: an answer doesn't say to which it belongs, and what the server tells within a second of the last of its
+    /// name is dropped.
+    /// </summary>
+    IEnumerable<Wait> AskInTurn()
+    {
+        while (asksAgain)
+        {
+            yield return Wait.Until(() => Stage.Clock.HasReached(toldAt + Latch));
+            asksAgain = false;
+            awaited.UnionWith(records);
+            Delivery[] questions = [.. FirstMessage().Select(request => Deliver(request))];
+            yield return Wait.Until(() => awaited.Count == 0 || Array.TrueForAll(questions, question => question.HasEnded));
+            yield return Wait.Until(() => awaited.Count == 0, atMost: LongestTelling);
+        }
     }
 
     /// <summary>
@@ -40,6 +71,7 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
         return new(name, reply, replyText, Latch, json =>
         {
             record(json);
+            toldAt = Stage.Clock.Now;
             // What hasn't changed may come under its old id.
             if (awaited.Remove(name) && IsUpToDate)
                 answers++;

@@ -58,7 +58,7 @@ public sealed class ShopManager : Component
     /// <summary>The player comes in when all that the shop has is told and seen. What is late by then can come later: its place is free.</summary>
     IEnumerable<Wait> Open()
     {
-        yield return Till.UntilTold;
+        yield return Till.Connection.UntilTold;
         yield return Wait.For(appearing!);
         Server_Shop_Scenes.Load2_Shop = true;
     }

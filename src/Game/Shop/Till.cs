@@ -10,9 +10,6 @@ public sealed class Till : Component
     /// <summary>Where players go who lack gems.</summary>
     public required WayToGems WayToGems { get; init; }
 
-    /// <summary>Seconds in which the server tells how things stand.</summary>
-    const float LongestTelling = 4;
-
     /// <summary>What waits for the server to tell how things stand.</summary>
     readonly List<string> unsettled = [];
 
@@ -24,9 +21,6 @@ public sealed class Till : Component
 
     /// <summary>Whether the server is still asked how things stand, for something that the player wants.</summary>
     public bool IsAsking => unsettled.Count > 0;
-
-    /// <summary>Until the server has told all that it was asked for. What is late by then isn't waited for.</summary>
-    public Wait UntilTold => Wait.Until(() => Connection.IsUpToDate, atMost: LongestTelling);
 
     /// <summary>Whether the thing of this name is on its way.</summary>
     public bool IsAwaited(string name) => unsettled.Contains(name) || Connection.Errands.Has(name);
@@ -43,7 +37,7 @@ public sealed class Till : Component
             // What is told in the middle of a purchase may be older than that.
             yield return Wait.Until(() => unsettled[0] == name && Connection.Errands.AreTold);
             Connection.HowThingsStand.Ask();
-            yield return UntilTold;
+            yield return Connection.UntilTold;
             unsettled.Remove(name);
             settle();
         }
