@@ -310,6 +310,17 @@ public class ShopTests
         game.AssertAlike();
     }
 
+    /// <summary>Other servers may begin theirs at another hour, and give offers their old id as long as they are the same.</summary>
+    [Fact]
+    public void Offers_that_outlast_midnight_are_still_for_sale()
+    {
+        using GameRun game = Start();
+        game.Wires.Play(Prank.Unchanged, "DailyOffer", times: 10);
+        game.Sleep(hours: 24);
+        game.Pass(10);
+        Assert.NotNull(Room(game).Find(CardOffer));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

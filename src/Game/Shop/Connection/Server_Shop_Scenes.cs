@@ -71,6 +71,10 @@ public sealed class Server_Shop_Scenes(Assets assets) : RoomConnection(assets.Pu
         yield return Wait.For(Deliver(NewDay));
         yield return Wait.Until(() => Errands.AreTold);
         HowThingsStand.Ask();
+        yield return UntilTold;
+        // Where the day begins at another hour there may be nothing new to tell.
+        if (IsUpToDate)
+            InitDayliOffers.SellToday();
     }
 
     protected override IEnumerable<Answer> Answers() =>

@@ -23,6 +23,12 @@ public static class InitDayliOffers
             (OfferName[number - 1], AmountOffer[number - 1], PriceOffer[number - 1]) =
                 (offers.Text($"Offer{number}"), offers.Int($"AmountOffer{number}"), number == 1 ? 0 : offers.Int($"PriceOffer{number}"));
         }
+        SellToday();
+    }
+
+    /// <summary>What the server has told last is for sale on this day.</summary>
+    public static void SellToday()
+    {
         day = TimeManager.TimeNow_FromServer.Date;
         StartInitDayliOffers = true;
     }
