@@ -145,7 +145,7 @@ static class Accounts
     /// <summary>Tells a client how things stand with its player, whom another machine may have changed.</summary>
     public static void TellPlayer(Call call)
     {
-        Prices.Tell(call);
+        Prices.TellPlayer(call);
         call.Tell("userdata", Records.Player(call.Player, call.Client.Session!.SessionID, Codes.Of(call.Store, call.Player), call.Now));
     }
 

@@ -8,11 +8,15 @@ static class Collections
     const string Done = "Successfully";
 
     /// <summary>Who asks has shown only the player's id, and must not learn the session by that.</summary>
-    public static void Greet(Call call) => call.Tell("userdata", Records.Player(call.Player, null, null, call.Now));
+    public static void Greet(Call call)
+    {
+        Prices.TellPlayer(call);
+        call.Tell("userdata", Records.Player(call.Player, null, null, call.Now));
+    }
 
     public static void ShowCards(Call call)
     {
-        Prices.Tell(call);
+        Prices.TellCards(call);
         call.Tell("cardlist", Records.CardList(call.Player));
         call.Tell("cardBDlist", Records.DeckOf(call.Player, Deck.BD));
         call.Tell("cardFDlist", Records.DeckOf(call.Player, Deck.FD));

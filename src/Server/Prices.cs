@@ -36,6 +36,9 @@ static class Prices
             other.Outdated.Add(what);
     });
 
-    /// <summary>The client is told how things stand.</summary>
-    public static void Tell(Call call) => call.Afterwards(call.Client.Outdated.Clear);
+    /// <summary>The client is told of its player, but of no card.</summary>
+    public static void TellPlayer(Call call) => call.Afterwards(() => call.Client.Outdated.RemoveWhere(what => Cards.Find(what) is null));
+
+    /// <summary>The client is told of all cards.</summary>
+    public static void TellCards(Call call) => call.Afterwards(() => call.Client.Outdated.RemoveWhere(what => Cards.Find(what) is not null));
 }

@@ -9,7 +9,7 @@ static class Purchases
     public static void Greet(Call call)
     {
         Offers.BeginDay(call);
-        Prices.Tell(call);
+        Prices.TellPlayer(call);
         call.Tell("UserData_Shop", Records.Player(call.Player, call.Client.Session!.SessionID, null, call.Now));
         call.Tell("ShopData_Shop", Records.Shop(call.Player));
         call.Tell("CardsData_Shop", Records.ShopCards(call.Player));

@@ -233,15 +233,25 @@ public class UpgradeTests
         AssertAlike(game);
     }
 
-    [Fact]
-    public void Coins_that_another_machine_has_spent_are_not_paid_in_gems()
+    /// <param name="early">They are spent after the server has told of the purse, and before it tells of the cards.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Coins_that_another_machine_has_spent_are_not_paid_in_gems(bool early)
     {
-        using GameRun game = Start(player =>
+        using GameRun game = GameRun.StartAtHome(player =>
             (player.Coin, player.Gem, player.Cards["ECHD"].Copies, player.Cards["SRN"]) = (Levels.Coins(6) - 10, 500, 5, new() { Level = 5, Copies = 5000 }));
+        game.Wires.Slow["GetCardList"] = 1;
+        game.Tap(Labels.Home.Cards);
+        game.Until(() => game.Wires.Texts.ContainsKey("GetCardList"));
+        if (early)
+            UpgradeElsewhere(game, "ECHD");
+        game.Until(() => Room(game) is not null && !game.Stage.Scene!.Find(nameof(RoomLoadPage))!.Shown);
         OpenCard(game, "SRN");
         game.Tap(Labels.Cards.Upgrade);
         game.Pass(1);
-        UpgradeElsewhere(game, "ECHD");
+        if (!early)
+            UpgradeElsewhere(game, "ECHD");
         game.Tap(Room(game).NotEnough.Find(nameof(BuyButton))!);
         game.Tap(Messages.Cards.Upgrade_Error.Buttons[0]);
         AssertAlike(game);
