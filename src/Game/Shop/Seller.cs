@@ -18,11 +18,11 @@ public abstract class Seller : Component
 
     protected PagePlace AddPage(Func<Page> make) => Object.Add(new PagePlace(make));
 
-    /// <inheritdoc cref="Till.Ask"/>
+    /// <inheritdoc cref="Till.AskFirst"/>
     protected void AskFirst(string name, Action settle)
     {
         isAsking = true;
-        Till.Ask(name, () =>
+        Till.AskFirst(name, () =>
         {
             isAsking = false;
             settle();

@@ -27,7 +27,7 @@ public sealed class Till : Component
 
     /// <summary>Settles something by how things stand now: the player may have changed them on another machine.</summary>
     /// <param name="name">Of what the player wants.</param>
-    public void Ask(string name, Action settle)
+    public void AskFirst(string name, Action settle)
     {
         unsettled.Add(name);
         Run(FindOut());

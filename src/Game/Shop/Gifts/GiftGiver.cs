@@ -17,16 +17,16 @@ public sealed class GiftGiver : Seller
     {
         gift = AddPage(() => shown());
         refusal = AddPage(() => shown());
-        Room.GemsTapped = pack => Ask(pack.Name, () => Take(pack));
+        Room.GemsTapped = pack => Want(pack.Name, () => Take(pack));
         Room.SuperCardsTapped = pack =>
         {
             if (CanTake(pack))
-                Ask(pack.Item, () => Take(pack));
+                Want(pack.Item, () => Take(pack));
         };
     }
 
     /// <summary>How much there is of a gift, and whether any is left, depends on what has been taken before.</summary>
-    void Ask(string pack, Action take)
+    void Want(string pack, Action take)
     {
         if (!gift.Active && !IsBusy)
             AskFirst(pack, take);
