@@ -399,6 +399,14 @@ public class SignInTests
         Write(game, Password, Key.Enter);
         Leave(game);
         Assert.Equal((2, true), (refused, game.Reads(Labels.Account.RepeatPassword)));
+
+        game.Stage.Hand.Counts = () => true;
+        game.Stage.Keyboard.Press(new KeyPress(Key.Enter));
+        game.Until(() => Step(game) is CodeStep);
+        game.Pass(1);
+        game.Stage.Hand.Counts = () => false;
+        Write(game, "123456", Key.Enter);
+        Assert.Equal(3, refused);
     }
 
     static void FindEverything(GameRun game, string id)

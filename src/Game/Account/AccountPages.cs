@@ -38,7 +38,7 @@ public sealed class AccountPages : SceneObject
     public AccountStep? Step => (place.Page as AccountWindow)?.Step;
 
     /// <summary>Whether the server would hear that a code is given up. If not, the red button shakes its head.</summary>
-    public bool MayLeave => Stage!.Hand.Allows((Button)place.Page!.Find("Close")!);
+    public bool MayLeave() => Stage!.Hand.Allows((Button)place.Page!.Find("Close")!);
 
     /// <summary>Opens the window with this step, or goes on to it.</summary>
     public void Show(AccountStep step)

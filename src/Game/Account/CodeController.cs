@@ -91,7 +91,7 @@ public abstract class CodeController : Component
     /// <summary>Leaves the way, and gives up a code that is already under way.</summary>
     protected void Exit()
     {
-        if (!Pages.MayLeave)
+        if (!Pages.MayLeave())
             return;
         Cancel(Email);
         Pages.Close();
@@ -106,7 +106,7 @@ public abstract class CodeController : Component
 
     void WarningPage_Esc()
     {
-        if (Pages.MayLeave)
+        if (Pages.MayLeave())
             Pages.AskBeforeLeaving(BeginAnew);
     }
 

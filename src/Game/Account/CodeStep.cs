@@ -14,11 +14,12 @@ public sealed class CodeStep : AccountStep
     public CodeStep(AccountWay way, string email, Action<CodeStep> confirm, Action<CodeStep> resend) : base(way, 1)
     {
         words = AddWords(AccountTexts.CodeSent.Around(email), 662);
-        Code = Add(new CodeBox { At = (55, 762), Submitted = () => confirm(this) });
+        Code = Add(new CodeBox { At = (55, 762) });
         string? mailbox = Server.Instance?.Mailbox;
         SKRect? place = mailbox is null ? null : AboveMails;
         PlaceNotice(mailbox is null ? 992 : 978);
         this.confirm = AddNext(Labels.Account.Confirm, () => confirm(this), () => Code.IsComplete, place: place);
+        Code.Submitted = this.confirm.Clicked;
         sendAgain = AddNext(Labels.Account.Resend, () => resend(this), icon: "icons/email", place: place);
         if (mailbox is not null)
             Add(new TextButton(Labels.Account.ShowMails, Tone.Blue, 540, 96, 46, "icons/email") { At = (222, 1170), Clicked = () => Look(mailbox) });

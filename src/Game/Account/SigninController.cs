@@ -151,7 +151,7 @@ public sealed partial class SigninController : CodeController
 
     void Esc_SigninPage()
     {
-        if (Pages.MayLeave)
+        if (Pages.MayLeave())
             BeginAnew();
     }
 
