@@ -38,12 +38,7 @@ static class Settings
         return null;
     }
 
-    /// <summary>The client looks for the new face in the profile that has the player's name, which another machine may have changed.</summary>
-    public static void ChangeAvatar(Call call)
-    {
-        call.Player.Avatar = call.Text("New_AvatarName");
-        Accounts.TellPlayer(call);
-    }
+    public static void ChangeAvatar(Call call) => call.Player.Avatar = call.Text("New_AvatarName");
 
     public static void SwitchMusic(Call call)
     {

@@ -66,19 +66,19 @@ public class SettingsTests
         game.AssertAlike();
     }
 
-    /// <summary>The player has spent the gems on another machine, of which other servers say no word. The first answer about the name is lost too.</summary>
+    /// <summary>The player has spent the gems on a name on another machine, of which other servers say no word. The first answer about that is lost too.</summary>
     [Fact]
     public void A_name_that_the_server_refuses_is_not_told_as_changed()
     {
         using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 2));
         game.Pass(2);
         game.Wires.Play(Prank.Lost, "Profile_LB_User_Data");
-        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Gem = 1);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Gem, player.Name) = (1, "Rostam"));
         // Otherwise home learns of the gems with the first refusal, and asks for more before the second.
         game.Wires.Play(Prank.Lost, "userdata", times: 10);
         Change(game, Labels.Home.ChangeName);
         game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
-        Assert.Equal(("Sohrab", "Sohrab", 700), (game.Player().Name, Server.DSJson1!.userName, game.World.Assets.Purse.gem));
+        Assert.Equal(("Rostam", "Sohrab", 700), (game.Player().Name, Server.DSJson1!.userName, game.World.Assets.Purse.gem));
 
         // Other servers may give the profile its old id as long as it says the same.
         game.Wires.Play(Prank.Unchanged, "Profile_LB_User_Data", times: 10);
@@ -161,6 +161,17 @@ public class SettingsTests
         Server.Instance!.Ask(Server.OpenChest, 0);
         game.Pass(10);
         game.AssertAlike();
+    }
+
+    [Fact]
+    public void A_face_is_changed_soon_also_for_who_has_another_name_on_another_machine()
+    {
+        using GameRun game = GameRun.StartAtHome();
+        game.Pass(2);
+        RenameElsewhere(game, "Rostam");
+        Change(game, Labels.Home.ChangeAvatar);
+        game.Pass(2);
+        Assert.True(game.Reads(Labels.Names.NewFace));
     }
 
     static void RenameElsewhere(GameRun game, string name)

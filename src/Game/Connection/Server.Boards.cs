@@ -34,6 +34,9 @@ public sealed partial class Server
         TappedProfile = new(() => GetProfileData_LB_User_SendEvent = true, ProfileOfOther),
         BothReports = new(() => GetBattleReports_SendEvent = true, AttackReports, DefenceReports);
 
+    /// <summary>By whose id a profile was asked for last. The answer doesn't tell it.</summary>
+    string? whoseProfile;
+
     void AskForBoards()
     {
         if (Take(ref GetLeaderBoard_SendEvent))
@@ -41,9 +44,15 @@ public sealed partial class Server
         if (Take(ref GetProfileData_SendEvent))
             AskAgain(Profile_Data, Profile);
         if (Take(ref GetProfileData_LB_User_SendEvent))
-            AskAgain(profile_LB_User_Data, ProfileOfOther, ClickedLeaderBoardItems.UserID_LB_User);
+            AskForProfile(ClickedLeaderBoardItems.UserID_LB_User);
         if (Take(ref GetBattleReports_SendEvent))
             AskAgain(BattleDeckReports_Data, AttackReports);
+    }
+
+    void AskForProfile(string? userID)
+    {
+        whoseProfile = userID;
+        AskAgain(profile_LB_User_Data, ProfileOfOther, userID);
     }
 
     /// <summary>Asks for a record that a page waits for. One that hasn't changed since may come under its old id.</summary>

@@ -32,14 +32,15 @@ public sealed partial class Server
         bool isName = request == ChangeName;
         string value = isName ? nameof(PlayerValues.userName) : nameof(PlayerValues.Avatar);
         Profile_LB_User_Data_Class? before = profile_LB_User_Data;
-        // Somebody else's, asked for earlier, may come meanwhile.
+        // Somebody else's, asked for just before, may come meanwhile. Otherwise the player may have got any name on another machine.
+        bool mayBeAnothers = whoseProfile != DSJson1!.userID && Expects(ProfileOfOther);
         Profile_LB_User_Data_Class? Told() =>
-            profile_LB_User_Data is { } told && (told.userName == DSJson1!.userName || isName && told.userName == to) ? told : before;
+            profile_LB_User_Data is { } told && (!mayBeAnothers || told.userName == DSJson1!.userName || isName && told.userName == to) ? told : before;
         return Errands.Run(new Errand
         {
             Request = request,
             Values = [to],
-            Question = new(() => AskAgain(profile_LB_User_Data, ProfileOfOther, DSJson1!.userID), Told),
+            Question = new(() => AskForProfile(DSJson1!.userID), Told),
             // Not every server tells others the face.
             Held = () => Told() is { } told && told != before && (told.Text(value) ?? to) == to ? 1 : 0,
             Gems = gems,
