@@ -55,6 +55,23 @@ public class DeckTests
         AssertDeck(game, card, deck);
     }
 
+    /// <summary>The server has been asked how things stand just before, as it is after an upgrade.</summary>
+    [Fact]
+    public void A_card_doesnt_jump_back_from_where_it_was_put()
+    {
+        using GameRun game = Start(Prepare);
+        DeckPage page = Choose(game, "MUM");
+        game.Wires.Slow["CardSwitchBD"] = 2;
+        game.Wires.Play(Prank.Late, "cardBDlist");
+        Room(game).Upgrades.Connection.HowThingsStand.Ask();
+        game.Tap(page[1]);
+        for (int frames = 0; frames < 240; frames++)
+        {
+            Assert.Equal("MUMCard", game.World.Assets.CardPageData.Text(CardPageData.PlacesOf(Deck.BD)[1]));
+            game.Pass(1 / 60f);
+        }
+    }
+
     [Fact]
     public void A_place_of_which_the_server_never_heard_can_be_chosen_again()
     {

@@ -34,6 +34,9 @@ public sealed partial class Server_Card_Scenes(Assets assets) : RoomConnection(a
     /// <summary>What the server has told of each deck.</summary>
     readonly Dictionary<Deck, Reply> decks = [];
 
+    /// <summary>What the player has chosen and the server hasn't agreed to yet.</summary>
+    readonly List<(string Name, string? Value)> choices = [];
+
     /// <summary>All cards have been told since the player came in.</summary>
     bool hasTold;
 
@@ -75,6 +78,7 @@ public sealed partial class Server_Card_Scenes(Assets assets) : RoomConnection(a
     {
         KeyedRecord? heard = told();
         (string, string?)[] before = [.. from one in chosen select (one.Name, Shown.First(shown => shown?.Has(one.Name) == true)!.Text(one.Name))];
+        choices.AddRange(chosen);
         Show(chosen);
         return Errands.Run(new Errand
         {
@@ -83,13 +87,15 @@ public sealed partial class Server_Card_Scenes(Assets assets) : RoomConnection(a
             Answer = answer,
             Question = HowThingsStand,
             Held = () => told() is { } now && now != heard && now.Text(chosen[0].Name) == chosen[0].Value ? 1 : 0,
-            Made = () => Show(chosen),
-            Unmade = () =>
-            {
-                if (told() == heard)
-                    Show(before);
-            },
+            Made = () => End(chosen),
+            Unmade = () => End(told() is { } now && now != heard ? [.. from one in chosen select (one.Name, now.Text(one.Name))] : before),
         });
+
+        void End((string, string?)[] values)
+        {
+            choices.RemoveAll(chosen.Contains);
+            Show(values);
+        }
     }
 
     void Show(IEnumerable<(string Name, string? Value)> chosen)
@@ -126,6 +132,11 @@ public sealed partial class Server_Card_Scenes(Assets assets) : RoomConnection(a
         new("Upgraded", _ => { }),
     ];
 
-    Action<System.Text.Json.JsonElement> TakeDeck<T>(Deck deck) where T : Reply, new() =>
-        Record(() => (T?)decks.GetValueOrDefault(deck), told => Show(decks[deck] = told, CardPageData.PlacesOf(deck)));
+    Action<System.Text.Json.JsonElement> TakeDeck<T>(Deck deck) where T : Reply, new() => Record(() => (T?)decks.GetValueOrDefault(deck), told =>
+    {
+        string[] places = CardPageData.PlacesOf(deck);
+        Show(decks[deck] = told, places);
+        // The server may have been asked before the player chose, and no card jumps back for that.
+        Show(choices.Where(choice => places.Contains(choice.Name)));
+    });
 }
