@@ -314,6 +314,23 @@ public class HomeChestTests
         game.AssertAlike();
     }
 
+    /// <summary>The server is still being asked what the player has when the battle begins.</summary>
+    [Fact]
+    public void Whose_chest_is_gone_has_what_it_held_after_the_next_battle_at_the_latest()
+    {
+        using GameRun game = Start(player => player.Chests[0] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Coin, player.Chests[0]) = (player.Coin + 40, new()));
+        game.Wires.Slow[Server_Card_Scenes.Greeting.Event] = 4;
+        game.Tap(Place(game, 0));
+        game.Tap(Messages.Home.ChestOpened.Buttons[0]);
+        game.Tap(Labels.Home.Battle);
+        game.Until(() => TurnController.StartedTurn);
+        game.Stage.Load(Scenes.Home);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.IsFree(Labels.Home.Battle));
+        game.Pass(5);
+        Assert.Equal(game.Player().Coin, game.World.Assets.Purse.coin);
+    }
+
     /// <summary>That chest was won there too.</summary>
     [Fact]
     public void Whom_a_lock_on_another_machine_keeps_from_the_next_one_sees_it()
