@@ -372,7 +372,7 @@ public class HomeChestTests
             player.Chests[0] = player.Chests[1] = new() { Name = "EpicChestCup2", OpensAt = DateTimeOffset.UnixEpoch });
         game.Wires.Play(Prank.Lost, "RewardsChest");
         if (!told)
-            game.Wires.Play(Prank.Lost, "userdata");
+            game.Wires.Play(Prank.Lost, "userdata", times: 10);
         game.Tap(Place(game, 1));
         game.Tap(Messages.Home.ChestOpened.Buttons[0]);
         game.Pass(5);

@@ -79,6 +79,7 @@ public sealed partial class Server
         TakeChests(player);
         foreach (PlayerValues shown in (PlayerValues[])[DSJson1!, maindata])
             (shown.userName, shown.Avatar, shown.cup) = (player.userName, player.Avatar, player.cup);
+        DSJson1!.NumberOfUserNameEdit = player.NumberOfUserNameEdit;
     }
 
     IEnumerable<Answer> Belongings =>
