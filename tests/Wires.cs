@@ -24,6 +24,9 @@ sealed class Wires
     /// <summary>Seconds that requests of a name take to the server. What is said after them overtakes them.</summary>
     public Dictionary<string, float> Slow { get; } = [];
 
+    /// <summary>Asked for each message, how many seconds it takes, in either direction. None overtakes the one before.</summary>
+    public Func<float> Lag { get; set; } = () => 0;
+
     /// <summary>What the client said last with an event of a name, word by word.</summary>
     public Dictionary<string, string> Texts { get; } = [];
 
@@ -70,6 +73,7 @@ sealed class Wires
     sealed class Wire(Wires all, GameServer server, string space) : ILine, IClientLine
     {
         Conversation? conversation;
+        DateTimeOffset lastToServer, lastToClient;
 
         public event Action? Connected;
         public event Action? Disconnected;
@@ -93,15 +97,29 @@ sealed class Wires
             all.Note('C', space, name, KeysOf(text));
             all.Texts[name] = text;
             if (all.Slow.TryGetValue(name, out float seconds))
-                _ = SayLater(name, text, seconds);
+                _ = Later(TimeSpan.FromSeconds(seconds), Arrive);
             else
-                conversation?.Hear(name, text).Wait();
+                Travel(ref lastToServer, Arrive);
+
+            void Arrive() => conversation?.Hear(name, text).Wait();
         }
 
-        async Task SayLater(string name, string text, float seconds)
+        void Travel(ref DateTimeOffset last, Action arrive)
         {
-            await Task.Delay(TimeSpan.FromSeconds(seconds), server.Clock);
-            conversation?.Hear(name, text).Wait();
+            if (all.Lag() is not (> 0 and var seconds))
+            {
+                arrive();
+                return;
+            }
+            DateTimeOffset now = server.Clock.GetUtcNow(), due = now.AddSeconds(seconds);
+            last = due > last ? due : last;
+            _ = Later(last - now, arrive);
+        }
+
+        async Task Later(TimeSpan time, Action act)
+        {
+            await Task.Delay(time, server.Clock);
+            act();
         }
 
         public Task Close()
@@ -122,7 +140,7 @@ sealed class Wires
                     Deliver(name, argument);
                     break;
                 case Prank.Late:
-                    _ = DeliverLater(name, argument, 1);
+                    _ = Later(TimeSpan.FromSeconds(1), () => Deliver(name, argument));
                     break;
                 case Prank.Doubled:
                     Deliver(name, argument);
@@ -137,12 +155,6 @@ sealed class Wires
             }
         }
 
-        async Task DeliverLater(string name, string argument, float seconds)
-        {
-            await Task.Delay(TimeSpan.FromSeconds(seconds), server.Clock);
-            Deliver(name, argument);
-        }
-
         void Deliver(string name, string argument)
         {
             if (!IsConnected)
@@ -150,7 +162,11 @@ sealed class Wires
             all.Note('S', space, name, Mark(argument));
             all.told[name] = argument;
             string sent = all.SendsTexts && argument.StartsWith('{') ? JsonSerializer.Serialize(argument) : argument;
-            Heard?.Invoke(name, $"[\"{name}\",{sent}]");
+            Travel(ref lastToClient, () =>
+            {
+                if (IsConnected)
+                    Heard?.Invoke(name, $"[\"{name}\",{sent}]");
+            });
         }
 
         void IClientLine.Drop()
