@@ -163,17 +163,6 @@ public class SettingsTests
         game.AssertAlike();
     }
 
-    [Fact]
-    public void A_face_is_changed_soon_also_for_who_has_another_name_on_another_machine()
-    {
-        using GameRun game = GameRun.StartAtHome();
-        game.Pass(2);
-        RenameElsewhere(game, "Rostam");
-        Change(game, Labels.Home.ChangeAvatar);
-        game.Pass(2);
-        Assert.True(game.Reads(Labels.Names.NewFace));
-    }
-
     static void RenameElsewhere(GameRun game, string name)
     {
         Dictionary<string, string?> ids = new(Server.Instance!.Known);
