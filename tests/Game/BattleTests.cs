@@ -152,6 +152,20 @@ public class BattleTests
         Assert.Equal(given, Stars()!.Earned);
     }
 
+    /// <summary>Nobody can lose the first one.</summary>
+    [Theory]
+    [InlineData(true, nameof(Nightfall))]
+    [InlineData(false, nameof(Downfall))]
+    public void The_end_that_is_seen_is_that_of_the_result(bool knowsTheGame, string end)
+    {
+        using GameRun game = Enter(new());
+        Server.PassedTutorial = knowsTheGame;
+        game.World.Assets.GameSceneData.Opponent.NumberKilledCard = 6;
+        SceneObject? seen = null;
+        game.Until(() => (seen = game.Stage.Find(nameof(Nightfall)) ?? game.Stage.Find(nameof(Downfall))) is not null);
+        Assert.Equal(end, seen!.Name);
+    }
+
     [Fact]
     public void An_early_result_ends_the_battle_and_leads_home()
     {

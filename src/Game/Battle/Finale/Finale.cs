@@ -46,7 +46,7 @@ public sealed class Finale : SceneObject
             if (ends || !data.ItsEndGame || !data.EndsBy(data.TurnNumber))
                 return;
             ends = true;
-            bool won = Ending.IsWon(data.Player.NumberKilledCard, data.Opponent.NumberKilledCard);
+            bool won = IsWon(data.Player.NumberKilledCard, data.Opponent.NumberKilledCard);
             Run(finale.Prepare(won).Play(last));
         }
 
@@ -69,10 +69,13 @@ public sealed class Finale : SceneObject
                 return;
             last = beaten;
             LightAroundCards.NotActiveLightAllCards = true;
-            bool won = Ending.IsWon(kills, losses);
+            bool won = IsWon(kills, losses);
             Run(finale.blow.Land(last, won));
             Run(PrepareSoon(won));
         }
+
+        /// <summary>New players win their first battle whatever stands: the story goes on with its chest.</summary>
+        static bool IsWon(int kills, int losses) => !Server.PassedTutorial || Ending.IsWon(kills, losses);
 
         /// <summary>While time stands still there is time enough.</summary>
         IEnumerable<Wait> PrepareSoon(bool won)
