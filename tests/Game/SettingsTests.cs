@@ -125,6 +125,19 @@ public class SettingsTests
         Assert.Equal((200, "sardar 7 b"), (game.Player().Gem, game.Player().Name));
     }
 
+    [Fact]
+    public void The_price_of_a_name_follows_what_another_machine_has_spent()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Gem = 700);
+        game.Pass(2);
+        Choose(game, Labels.Home.ChangeName);
+        Assert.True(game.Reads(Labels.Names.FreeTwice));
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => player.NameChanges = 2);
+        Server.Instance!.CatchUp();
+        game.Pass(2);
+        Assert.True(game.Reads(Labels.Names.Price));
+    }
+
     /// <summary>The next name would cost gems, and nobody is alarmed by that while this one is on its way.</summary>
     [Fact]
     public void Whoever_presses_Enter_once_more_is_asked_nothing()

@@ -32,18 +32,20 @@ public sealed class NamePage(SettingsButtons settings) : PopUp(
     public void Write() => name.Input.Focus();
 
     /// <summary>
-    /// Who hasn't got the name may hear of another price: with the player's record comes news of what another machine has spent. Whoever
-    /// has got it sees no more of what the next one costs.
+    /// Who hasn't got the name may hear of another price, because another machine has spent free names or gems. Whoever has got it sees no
+    /// more of what the next one costs.
     /// </summary>
     IEnumerable<Wait> ShowPrice()
     {
         while (true)
         {
-            UserClass player = Server.DSJson1!;
+            (int, int) known = WhatDecides();
             SceneObject price = AddPrice();
-            yield return Wait.Until(() => Server.DSJson1 != player && !settings.IsSaving && !settings.SuccessFullNameChange_Page.Shown);
+            yield return Wait.Until(() => WhatDecides() != known && !settings.IsSaving && !settings.SuccessFullNameChange_Page.Shown);
             price.Destroy();
         }
+
+        static (int, int) WhatDecides() => (Server.DSJson1!.NumberOfUserNameEdit, Server.DSJson1.gem);
     }
 
     SceneObject AddPrice()
