@@ -86,10 +86,7 @@ public sealed class ChestRewardsPage : Component
         }
         Page.Close();
         if (asked.IsMade)
-        {
             owed = [.. owed, asked];
-            Server.Instance?.CatchUp();
-        }
         // Opened on another machine, or what it held got lost on the way here. No lock closes again: then the next chest stands there.
         if (asked.IsMade || !wasLocked && place?.ChesStatus == HomeChest.Lock)
             Tell(Messages.Home.ChestOpened);
