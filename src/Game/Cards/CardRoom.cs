@@ -120,8 +120,8 @@ public sealed class CardRoom : SceneObject
     /// <param name="gems">What the player was told. It may be more since, or for another level.</param>
     void PayWithGems(int gems)
     {
-        int level = assets.CardPageData.LevelOf(shown);
-        if (level == Levels.Highest || Levels.GemsFor(Levels.Coins(level + 1), assets.Purse.coin) != gems)
+        CardPageData data = assets.CardPageData;
+        if (data.LevelOf(shown) == Levels.Highest || data.GemsFor(shown) != gems)
             ShowInfoAnew();
         else if (wayToGems.CanPay(gems))
             Upgrades.Upgrade(shown, withGems: true);

@@ -45,6 +45,9 @@ public sealed class CardPageData : CardCollection
         return copies ? coins ? Lack.Both : Lack.Copies : coins ? Lack.Coins : Lack.Nothing;
     }
 
+    /// <summary>Gems that pay what the coins lack for a card's next level.</summary>
+    public int GemsFor(Card card) => Levels.GemsFor(Levels.Coins(LevelOf(card) + 1), coin);
+
     /// <summary>Takes over every card. Decks and purse stay as they are.</summary>
     public void savedCardData(MyCardClass cards) => CopyFrom(cards);
 

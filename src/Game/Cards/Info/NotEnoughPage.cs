@@ -16,7 +16,7 @@ public sealed class NotEnoughPage : PopUp
         : base(TitleOf(lack), PanelWidth, lack == Lack.Coins ? 980 : 1070, middle: lack == Lack.Coins ? 990 : 1000)
     {
         (this.card, this.lack, this.collection, level) = (card, lack, collection, collection.LevelOf(card) + 1);
-        (price, gems) = (Levels.Coins(level), Levels.GemsFor(Levels.Coins(level), collection.coin));
+        (price, gems) = (Levels.Coins(level), collection.GemsFor(card));
     }
 
     /// <summary>Pays with all coins and so many gems.</summary>

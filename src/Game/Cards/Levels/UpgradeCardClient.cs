@@ -46,7 +46,7 @@ public sealed class UpgradeCardClient : Component
             Console.WriteLine($"ERROR : Upgrade {card.MessageName} Card Client - Invalid Value String");
             return;
         }
-        int price = Levels.Coins(collection.LevelOf(card) + 1), gems = withGems ? Levels.GemsFor(price, collection.coin) : 0;
+        int price = Levels.Coins(collection.LevelOf(card) + 1), gems = withGems ? collection.GemsFor(card) : 0;
         Lack lack = collection.LackOf(card);
         if ((lack == Lack.Nothing || lack == Lack.Coins && withGems) && collection.gem >= gems)
             Run(Upgrade(card, Math.Min(price, collection.coin), gems));
