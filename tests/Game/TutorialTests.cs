@@ -62,14 +62,17 @@ public class TutorialTests
         Assert.True(game.IsFree(Labels.Home.Battle));
     }
 
-    /// <summary>The game was closed before it heard that the card had its place.</summary>
-    [Fact]
-    public void Nobody_is_sent_to_fill_an_army_that_is_complete()
+    /// <summary>The game was closed before it heard that the card had its place, or the server gives new players a complete army.</summary>
+    /// <param name="speech">What the player hears next.</param>
+    [Theory]
+    [InlineData(9, 2)]
+    [InlineData(2, 1)]
+    public void Nobody_is_sent_to_fill_an_army_that_is_complete_but_everybody_sees_the_cards(int step, int speech)
     {
-        using GameRun game = GameRun.Start(player => (player.TutorialStep, player.AttackDeck[0]) = (Lessons.Place.Step, "ECHDCard"));
+        using GameRun game = GameRun.Start(player => (player.TutorialStep, player.AttackDeck[0]) = (step, "ECHDCard"));
         game.Tap(Labels.Account.Guest);
         game.Until(() => game.Stage.Scene?.Find(nameof(Speech)) is Speech { IsSaid: true });
-        Assert.True(game.Reads(TutorialTexts.Home[2].Text));
+        Assert.True(game.Reads(TutorialTexts.Home[speech].Text));
     }
 
     /// <summary>The game was closed while the first battle ended.</summary>

@@ -13,7 +13,8 @@ public sealed partial class Tutorial_MGR_HomeScence(HomePage home, Assets assets
     protected override Lesson? Due(int step) => AdderGameRewards.Is_AddingScore ? null : step switch
     {
         <= 1 => Lessons.Greeting,
-        < 10 when Server.BD_Full_List is not { IsFull: true } => Lessons.ToCards,
+        < 9 => Lessons.ToCards,
+        9 when Server.BD_Full_List is not { IsFull: true } => Lessons.ToCards,
         <= 10 => Lessons.Alarm,
         11 => Lessons.Defenders,
         12 => Lessons.Army,
