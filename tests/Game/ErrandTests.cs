@@ -82,6 +82,25 @@ public class ErrandTests
         Assert.Equal(way == Mishaps.Never, before.SequenceEqual(game.Stored()));
     }
 
+    public static IEnumerable<object[]> Kinds => from errand in Errands.Keys select new[] { errand };
+
+    /// <summary>Other servers may do it once more.</summary>
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void What_has_been_done_is_asked_for_once(string errand)
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        Errand wanted = Errands[errand];
+        if (wanted.Request.Event.StartsWith("Buy"))
+            ShopTests.Enter(game);
+        wanted.Begin(game);
+        game.Pass(3);
+        string asked = game.Wires.Texts[wanted.Request.Event];
+        game.Pass(10);
+        Assert.Equal(asked, game.Wires.Texts[wanted.Request.Event]);
+    }
+
     /// <summary>Nobody here is told of it, and the server agrees as always.</summary>
     [Theory]
     [InlineData("coins")]

@@ -37,7 +37,7 @@ public abstract class Connection(Purse purse) : Component
     /// <summary>No record is on its way that may be older than what the player does now.</summary>
     public virtual bool IsUpToDate => true;
 
-    /// <summary>Asks what the player has by now, where the questions of its errands don't tell all of it.</summary>
+    /// <summary>Asks what the player has by now.</summary>
     public virtual void CatchUp()
     {
     }

@@ -78,7 +78,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         // Where it was asked for once more, the player may have it by now.
         if (late.Held() <= late.HeldBefore)
             Make(late, late.PurseBefore);
-        AskForAll(late);
+        connection.CatchUp();
     }
 
     IEnumerable<Wait> Serve(Errand errand)
@@ -110,8 +110,8 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             errand.Unmade();
         line.Remove(errand);
         errand.HasEnded = true;
-        // Another machine may have done it, or have taken what it needs.
-        if (!errand.IsMade || errand is { Answer: not null, Word: not true })
+        // Another machine may have done it, or have taken what it needs. Where that must be known, the server has told it by now.
+        if (!connection.MustKnow && (!errand.IsMade || errand is { Answer: not null, Word: not true }))
             connection.CatchUp();
     }
 
@@ -223,13 +223,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         lastMade = made;
         yield return Seconds(Rest);
         if (lastMade == made && Awaited is null)
-            AskForAll(made);
-    }
-
-    void AskForAll(Errand errand)
-    {
-        errand.Question.Ask();
-        connection.CatchUp();
+            connection.CatchUp();
     }
 
     IEnumerable<Wait> AskAgain(Errand errand)

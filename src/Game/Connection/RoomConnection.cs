@@ -32,6 +32,8 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
 
     public override bool MustKnow => true;
 
+    public override void CatchUp() => Ask();
+
     /// <summary>Asks for all that the room was told at the beginning.</summary>
     public Question HowThingsStand => new(Ask, () => answers);
 
