@@ -133,6 +133,26 @@ public class GiftTests
         game.AssertAlike();
     }
 
+    /// <summary>Other servers keep no books of gifts, and tell a purse without them whenever they are asked.</summary>
+    [Fact]
+    public void Gems_of_which_the_server_knows_nothing_stay_the_players()
+    {
+        using GameRun game = Start();
+        int gems = Tables.Player.Start.Gems;
+        foreach (GemPack pack in Tables.Shop.GemPacks.Take(2))
+        {
+            Room(game).ShowGems(0);
+            Tap(game, pack.TitleFa);
+            game.Tap(Labels.Game.Continue);
+            game.Server.Change(Server.Instance!.Quintar_ID!, player => player.Gem = Tables.Player.Start.Gems);
+            gems += pack.FirstGems;
+        }
+        game.Tap(Labels.Home.Here);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Home && game.IsFree(Labels.Home.Battle));
+        game.Pass(5);
+        Assert.Equal(gems, game.World.Assets.Purse.gem);
+    }
+
     /// <summary>Other servers keep no books of gifts. This one does, but has no room for more of these.</summary>
     [Fact]
     public void A_gift_needs_no_record_of_the_server()

@@ -19,6 +19,13 @@ public sealed class Purse : KeyedRecord
 
     public void Add(int coins = 0, int gems = 0) => (coin, gem) = (coin + coins, gem + gems);
 
+    /// <summary>Adds gems that are a gift.</summary>
+    public void Give(int gems)
+    {
+        Add(gems: gems);
+        given += gems;
+    }
+
     /// <summary>Adds experience, which may bring new levels.</summary>
     public void Learn(int experience)
     {
@@ -29,10 +36,18 @@ public sealed class Purse : KeyedRecord
     /// <summary>The server's newest word on it. Another one is another record.</summary>
     internal KeyedRecord? Told { get; private set; }
 
+    /// <summary>Gifts of which the server hasn't told. Not every server keeps books of these.</summary>
+    int given;
+
     /// <summary>Takes the server's word, whichever connection brings it: the newest one holds. That record shows the purse from now on.</summary>
     public void Hear(KeyedRecord told)
     {
+        int gems = gem;
         CopyFrom(told);
+        if (gem == gems - given)
+            gem = gems;
+        else
+            given = 0;
         told.Source = this;
         Told = told;
     }

@@ -35,7 +35,7 @@ public sealed class GiftGiver : Seller
     void Take(GemPack pack)
     {
         var gain = Gain.Of(pack, isFirst: Taken.Int(pack.CountField) == 0);
-        Give(pack.Name, pack.CountField, () => Purse.Add(gems: gain.Amount), () => HoldBack(gems: gain.Amount),
+        Give(pack.Name, pack.CountField, () => Purse.Give(gain.Amount), () => HoldBack(gems: gain.Amount),
             () => new GainPage(gain) { Closed = () => Run(Count(gain.Amount)) });
     }
 
