@@ -15,6 +15,9 @@ sealed class Wires
     /// <summary>The parts of the server to which the game has a line now.</summary>
     public string[] Open => [.. open.Select(wire => wire.Space).Order()];
 
+    /// <summary>Those to which it has opened one, as often as it has.</summary>
+    public List<string> Opened { get; } = [];
+
     /// <summary>
     /// Every different message in the order in which they came: who speaks (C for the client), the event, and its text or the keys of the
     /// request. Records of the server are only marked.
@@ -89,6 +92,7 @@ sealed class Wires
             if (!IsConnected)
                 return;
             all.open.Add(this);
+            all.Opened.Add(space);
             Connected?.Invoke();
         }
 

@@ -80,6 +80,18 @@ public class WayTests
         Assert.Equal((Scenes.Shop, 26), (game.Stage.Scene!.Name, Server.userSeason_Data!.UserScore));
     }
 
+    /// <summary>A room has one line, also while home would still like to know what became of the purse. Other servers may break the older of two.</summary>
+    [Fact]
+    public void Whoever_goes_right_after_something_at_home_takes_no_question_along()
+    {
+        using GameRun game = GameRun.StartAtHome(player => player.Chest(1, "NormalChestCup1"));
+        game.Pass(2);
+        Server.Instance!.Ask(Server.UnlockChest, 0);
+        game.Tap(Labels.Cards.AllCards);
+        game.Pass(5);
+        Assert.Single(game.Wires.Opened, Server_Card_Scenes.Room);
+    }
+
     /// <summary>Presses the button twice: that leads there once or not at all.</summary>
     static bool IsOpen(string scene, int step = 25)
     {

@@ -46,6 +46,10 @@ public sealed partial class Server
     /// <summary>On the main line the server tells the purse only to those who sign in, but it tells the card room at each visit.</summary>
     IEnumerable<Wait> AskAtTheCardRoom()
     {
+        // An errand that the player has sent meanwhile may be missing in what is told, and the other rooms are told by themselves.
+        bool IsOutdated() => IsOver || Errands.HasAsked || Stage.Scene?.Name != Scenes.Home;
+        if (IsOutdated())
+            yield break;
         UserClass? player = null;
         MyCardClass? all = null;
         var room = new Link(Stage, LineTo(Server_Card_Scenes.Room), known,
@@ -58,8 +62,6 @@ public sealed partial class Server
             room.Deliver(Server_Card_Scenes.Greeting);
             room.Deliver(Server_Card_Scenes.CardList);
         };
-        // An errand that the player has sent meanwhile may be missing in what is told, and the other rooms are told by themselves.
-        bool IsOutdated() => IsOver || Errands.HasAsked || Stage.Scene?.Name != Scenes.Home;
         try
         {
             room.Open();
