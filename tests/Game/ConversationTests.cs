@@ -138,12 +138,13 @@ public class ConversationTests
             C /CardController autologin: MassageID QuintarID
             S /CardController VerifySend_auto_login: true
             S /CardController userdata: {}
+            C /CardController VerifySendUserData: Verify_SendUserData
             C /CardController GetCardList: MassageID QuintarID
             S /CardController VerifySend_Get_CardList: true
             S /CardController cardlist: {}
-            C /CardController VerifySendUserData: Verify_SendUserData
             C /CardController VerifySendcardlist: Verify_Sendcardlist
             """, game.Wires.Said);
+        Assert.Equal(game.Wires.Texts["autologin"], game.Wires.Texts["GetCardList"]);
     }
 
     [Fact]

@@ -12,6 +12,13 @@ public sealed record Request(string Event, string AcknowledgedBy, params string[
     /// <summary>Names the message. Without one, each delivery gets a new name.</summary>
     public string? MassageID { get; init; }
 
+    /// <summary>Requests that are the same message to the server.</summary>
+    public static IEnumerable<Request> AsOneMessage(params Request[] requests)
+    {
+        string message = Customnanoid.GenerateNonSecure();
+        return requests.Select(request => request with { MassageID = message });
+    }
+
     /// <summary>
     /// The text that is sent. Keys that the client knows by itself, like the player's ids, are filled in; the given values belong to
     /// the others, in their order.

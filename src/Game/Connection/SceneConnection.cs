@@ -74,11 +74,7 @@ public abstract class SceneConnection(Purse purse) : Connection(purse)
     }
 
     /// <summary>The first requests. All of them are the same message to the server.</summary>
-    protected IEnumerable<Request> FirstMessage()
-    {
-        string message = Customnanoid.GenerateNonSecure();
-        return FirstRequests.Select(request => request with { MassageID = message });
-    }
+    protected IEnumerable<Request> FirstMessage() => Request.AsOneMessage(FirstRequests);
 
     IEnumerable<Wait> WatchLoading()
     {

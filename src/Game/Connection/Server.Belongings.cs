@@ -57,11 +57,13 @@ public sealed partial class Server
             new("userdata", "VerifySendUserData", "Verify_SendUserData", Short, Record(() => player, told => player = told)),
             new("cardlist", "VerifySendcardlist", "Verify_Sendcardlist", Short, Record(() => all, told => all = told)),
         ]);
-        room.Connected += () =>
+        room.Connected += () => Run(Greet());
+        // As in the card room itself: it has to know who asks first.
+        IEnumerable<Wait> Greet()
         {
-            room.Deliver(Server_Card_Scenes.Greeting);
-            room.Deliver(Server_Card_Scenes.CardList);
-        };
+            foreach (Request request in Request.AsOneMessage(Server_Card_Scenes.Greeting, Server_Card_Scenes.CardList))
+                yield return Wait.For(room.Deliver(request));
+        }
         try
         {
             room.Open();
