@@ -27,6 +27,9 @@ sealed class Wires
     /// <summary>Seconds that requests of a name take to the server. What is said after them overtakes them.</summary>
     public Dictionary<string, float> Slow { get; } = [];
 
+    /// <summary>Requests that the server confirms before it acts on them, with the event by which it does.</summary>
+    public Dictionary<string, string> ConfirmedAtOnce { get; } = [];
+
     /// <summary>Asked for each message, how many seconds it takes, in either direction. None overtakes the one before.</summary>
     public Func<float> Lag { get; set; } = () => 0;
 
@@ -100,6 +103,8 @@ sealed class Wires
         {
             all.Note('C', space, name, KeysOf(text));
             all.Texts[name] = text;
+            if (all.ConfirmedAtOnce.TryGetValue(name, out string? confirmation))
+                Deliver(confirmation, "true");
             if (all.Slow.TryGetValue(name, out float seconds))
                 _ = Later(TimeSpan.FromSeconds(seconds), Arrive);
             else

@@ -309,7 +309,7 @@ public class HomeChestTests
         game.Tap(Place(game, 0));
         if (price > 0)
             TapOn(game, Home(game).Chests.Pages.UnlockDMChest_Page[0], nameof(GemButton));
-        game.Pass(4);
+        game.Pass(5);
         Assert.True(game.Reads(Messages.Home.ChestOpened.Text));
         game.AssertAlike();
     }

@@ -7,9 +7,11 @@ static class Mishaps
 {
     public const string Never = "it never arrives", TooLate = "it arrives when nobody hopes for it any more";
 
-    const string HalfTold = "after the server has told half of how things stand";
+    const string
+        HalfTold = "after the server has told half of how things stand",
+        Confirmed = "a moment after it was confirmed", LongConfirmed = "seconds after it was confirmed";
 
-    static readonly Dictionary<string, float> Delays = new() { ["at once"] = 0, ["after 4 seconds"] = 4, [HalfTold] = 4.5f, ["after 14 seconds"] = 14, [TooLate] = 40, [Never] = 10_000 };
+    static readonly Dictionary<string, float> Delays = new() { ["at once"] = 0, [Confirmed] = .3f, [LongConfirmed] = 3, ["after 4 seconds"] = 4, [HalfTold] = 4.5f, ["after 14 seconds"] = 14, [TooLate] = 40, [Never] = 10_000 };
 
     static readonly Dictionary<string, Prank> Pranks = new()
     {
@@ -30,6 +32,8 @@ static class Mishaps
         {
             if (Delays.TryGetValue(mishap, out float seconds) && seconds > 0)
                 game.Wires.Slow[request.Event] = seconds;
+            if (mishap is Confirmed or LongConfirmed)
+                game.Wires.ConfirmedAtOnce[request.Event] = request.AcknowledgedBy;
             if (mishap == "nothing is ever heard of it")
                 game.Wires.Play(Prank.Lost, request.AcknowledgedBy, times: 40);
         }

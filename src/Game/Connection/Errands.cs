@@ -140,6 +140,8 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             foreach (Wait wait in Ask(errand))
                 yield return wait;
             bool isKnown = errand.IsKnown == true;
+            // Whoever confirms a request before acting on it may tell at first how things stood before.
+            bool mayBeOld = !hasTold;
             hasTold = hasArrived && isKnown;
             if (request.HasEnded)
                 end = Math.Min(end, Stage.Clock.Now + Patience);
@@ -153,7 +155,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             if (isKnown)
                 errand.PurseBefore = purse.Told;
             // Who says no word refuses by leaving the records as they are.
-            bool isRefused = hasTold && request.HasSurelyArrived && wasUpToDate;
+            bool isRefused = hasTold && !mayBeOld && request.HasSurelyArrived && wasUpToDate;
             bool isTooDear = isKnown && !purse.Holds(errand.Coins, errand.Gems);
             if (errand.Word == false || errand.Word is null && (isRefused || isTooDear || isLate))
                 yield break;
@@ -171,7 +173,8 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     {
         bool IsHeard() => errand.Word is not null || connection.IsOver;
         bool HasJustArrived() => !hasTold && request.Outcome == Outcome.Acknowledged;
-        yield return Wait.Until(() => IsHeard() || HasJustArrived(), atMost: Doubt);
+        // Where a word could have come, two seconds have passed already before the server was asked.
+        yield return Wait.Until(() => IsHeard() || HasJustArrived(), atMost: hasTold && errand.Answer is not null ? WordTime : Doubt);
         // Where no word will come, the server is asked as soon as the request has arrived. Others refuse without one, too.
         if (errand.Answer is not null && HasJustArrived())
             yield return Wait.Until(IsHeard, atMost: WordTime);
