@@ -57,6 +57,17 @@ public class GiftTests
         Assert.Equal((100 - Bag.Gems + Gift.FirstGems, Tables.Player.Start.Coins + Bag.Coins), (game.Player().Gem, game.Player().Coin));
     }
 
+    /// <summary>The server has just told how things stand, and would take a second to tell it once more.</summary>
+    [Fact]
+    public void Whoever_takes_a_gift_as_soon_as_the_shop_opens_has_it_at_once()
+    {
+        using GameRun game = Start();
+        Room(game).ShowGems(0);
+        game.Tap(Room(game).Find(Gift.Name)!);
+        game.Pass(.2f);
+        Assert.NotNull(game.Stage.Scene!.Find(nameof(GainPage)));
+    }
+
     [Fact]
     public void Whoever_leaves_at_once_keeps_the_gift()
     {
@@ -123,6 +134,8 @@ public class GiftTests
             for (int times = 0; times < pack.DayStock; times++)
                 player.Shop.Take(pack.CountField);
         });
+        // Nobody comes from one machine to the other within a second.
+        game.Pass(1);
         Room(game).ShowGems(0);
         Tap(game, "کیسه الماس");
         game.Tap(Labels.Game.Continue);

@@ -30,6 +30,9 @@ public abstract class RoomConnection(Purse purse) : SceneConnection(purse)
     /// <summary>Until the server has told all that it was asked for. What is late by then isn't waited for.</summary>
     public Wait UntilTold => Wait.Until(() => IsUpToDate, atMost: LongestTelling);
 
+    /// <summary>The server has told all of it within the last second, in which it would tell nothing new.</summary>
+    public bool HasJustTold => IsUpToDate && !Stage.Clock.HasReached(toldAt + Latch);
+
     public override bool MustKnow => true;
 
     public override void CatchUp() => Ask();

@@ -36,7 +36,8 @@ public sealed class Till : Component
         {
             // What is told in the middle of a purchase may be older than that.
             yield return Wait.Until(() => unsettled[0] == name && Connection.Errands.AreTold);
-            Connection.HowThingsStand.Ask();
+            if (!Connection.HasJustTold)
+                Connection.HowThingsStand.Ask();
             yield return Connection.UntilTold;
             unsettled.Remove(name);
             settle();
