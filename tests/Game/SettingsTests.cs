@@ -53,6 +53,20 @@ public class SettingsTests
         Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
     }
 
+    [Fact]
+    public void Whoever_has_read_by_now_that_the_next_name_costs_gems_gets_it()
+    {
+        using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 1));
+        game.Pass(2);
+        RenameElsewhere(game, "Rostam");
+        Server.Instance!.CatchUp();
+        game.Pass(2);
+        Change(game, Labels.Home.ChangeName);
+        game.Tap(Labels.Game.Continue);
+        game.AssertAlike();
+        Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
+    }
+
     /// <summary>The profile in which the new face is looked for has another name by now.</summary>
     [Fact]
     public void A_face_is_changed_at_once_though_another_machine_has_changed_the_name()
