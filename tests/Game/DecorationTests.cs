@@ -11,6 +11,24 @@ public class DecorationTests
 {
     static readonly string Kings = Tables.Badges.Decorations.Flags[1].Title, Missile = Tables.Badges.Decorations.FlagStickers[2].Title;
 
+    /// <summary>It is asked after each change, and mostly has nothing new to tell.</summary>
+    [Fact]
+    public void A_wall_follows_the_finger_also_when_the_server_has_told_what_there_is()
+    {
+        using GameRun game = Start(_ => { });
+        game.Tap(Labels.Cards.Badges);
+        game.Until(() => game.Stage.Scene!.Find(nameof(BadgeWall)) is not null);
+        game.Stage.Hand.Down(300, 1500);
+        game.Stage.Hand.Move(300, 1400);
+        Room(game).Choices.Connection.HowThingsStand.Ask();
+        game.Pass(2);
+        float Position() => ((ScrollView)game.Stage.Scene!.Find(nameof(BadgeWall))!).Position;
+        float before = Position();
+        game.Stage.Hand.Move(300, 1300);
+        game.Pass(.1f);
+        Assert.Equal(before + 100, Position(), 1f);
+    }
+
     [Fact]
     public void What_is_saved_is_worn_at_home_in_battle_and_at_the_next_start()
     {

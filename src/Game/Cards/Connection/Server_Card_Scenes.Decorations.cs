@@ -22,11 +22,23 @@ public sealed partial class Server_Card_Scenes
 
     IEnumerable<Answer> Decorations =>
     [
-        new("CoversCardList", "VerifySendCoversCardList", "Verify_SendCoversCardList", Latch, Record(() => CoverCardClass, list => CoverCardClass = list)),
-        new("FlagsList", "VerifySendFlagsList", "Verify_SendFlagsList", Latch, Record(() => FlagClass, list => FlagClass = list)),
-        new("FlagStickersList", "VerifySendFlagStickersList", "Verify_SendFlagStickersList", Latch, Record(() => FlagStickerClass, list => FlagStickerClass = list)),
-        new("BadgesList", "VerifySendBadgesList", "Verify_SendBadgesList", Latch, Record(() => BadgsClass, list => BadgsClass = list)),
+        Lists("CoversCardList", "VerifySendCoversCardList", "Verify_SendCoversCardList", () => CoverCardClass, list => CoverCardClass = list),
+        Lists("FlagsList", "VerifySendFlagsList", "Verify_SendFlagsList", () => FlagClass, list => FlagClass = list),
+        Lists("FlagStickersList", "VerifySendFlagStickersList", "Verify_SendFlagStickersList", () => FlagStickerClass, list => FlagStickerClass = list),
+        Lists("BadgesList", "VerifySendBadgesList", "Verify_SendBadgesList", () => BadgsClass, list => BadgsClass = list),
     ];
+
+    /// <summary>
+    /// A list takes the place of the last one only where it says something else: with it comes a new wall, and the player may just be scrolling
+    /// the old one.
+    /// </summary>
+    static Answer Lists<T>(string name, string reply, string replyText, Func<T?> held, Action<T> take) where T : Reply, new() =>
+        new(name, reply, replyText, Latch, Record(held, told =>
+        {
+            told.Response_ID = held()?.Response_ID;
+            if (told.Write() != held()?.Write())
+                take(told);
+        }));
 
     /// <summary>Puts a flag, a sticker or a card cover on.</summary>
     public Errand PutOn(string decoration)
