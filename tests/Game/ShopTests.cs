@@ -274,6 +274,27 @@ public class ShopTests
         Assert.Equal(before, Height());
     }
 
+    /// <summary>It is asked after each purchase, and mostly has nothing new to tell.</summary>
+    [Fact]
+    public void The_shelves_glide_on_when_the_server_has_told_how_things_stand()
+    {
+        using GameRun game = Start();
+        game.Pass(1);
+        game.Stage.Hand.Down(100, 1500);
+        for (float y = 1500; y >= 900; y -= 60)
+        {
+            game.Stage.Hand.Move(100, y);
+            game.Pass(1 / 60f);
+        }
+        game.Stage.Hand.Up(100, 900);
+        game.Stage.Scene!.Components.OfType<Server_Shop_Scenes>().Single().HowThingsStand.Ask();
+        game.Pass(.2f);
+        var list = (ScrollView)Room(game).Market;
+        float before = list.Position;
+        game.Pass(.2f);
+        Assert.NotEqual(before, list.Position, 1f);
+    }
+
     /// <summary>The server knows them by their places alone.</summary>
     [Fact]
     public void Nobody_can_buy_an_offer_of_yesterday()
