@@ -48,6 +48,22 @@ public class LossTests
     }
 
     [Fact]
+    public void Who_walks_from_room_to_room_pings_no_more_than_who_stays()
+    {
+        using var game = GoTo(Scenes.Home);
+        double first = Ping();
+        game.Stage.Load(Scenes.Shop);
+        Assert.InRange(Ping() - first, 3, 4);
+
+        double Ping()
+        {
+            game.Wires.Texts.Remove("Ping");
+            game.Until(() => game.Wires.Texts.GetValueOrDefault("Ping") == "Get_TimeNow");
+            return game.Stage.Clock.Now;
+        }
+    }
+
+    [Fact]
     public void A_doubt_that_comes_along_on_the_way_home_ends_with_the_first_answer()
     {
         using var game = GoTo(Scenes.Home);
@@ -69,6 +85,21 @@ public class LossTests
         game.Until(() => ConnectionManager.Error_NotConnectin);
         game.Pass(1.1f);
         Assert.False(ConnectionManager.Error_NotConnectin);
+    }
+
+    [Fact]
+    public void A_doubt_that_has_ended_stays_away_though_the_next_answer_takes_longer()
+    {
+        using var game = GoTo(Scenes.Home);
+        game.Wires.Play(Prank.Lost, "Pong", times: 2);
+        game.Until(() => ConnectionManager.Error_NotConnectin);
+        game.Until(() => !ConnectionManager.Error_NotConnectin);
+        game.Wires.Lag = () => .1f;
+        for (int tenths = 0; tenths < 100; tenths++)
+        {
+            game.Pass(.1f);
+            Assert.False(ConnectionManager.Error_NotConnectin);
+        }
     }
 
     static GameRun GoTo(string place)

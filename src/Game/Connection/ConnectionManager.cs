@@ -36,13 +36,20 @@ public sealed class ConnectionManager : Component
             Run(Watch(Connection));
     }
 
+    protected override void Update()
+    {
+        // A doubt ends with the first answer, not only when the next one is looked for.
+        if (Error_NotConnectin && Connection is { HasAnswered: true, IsOver: false })
+            Error_NotConnectin = ErrorConnection_Icon.Active = false;
+    }
+
     IEnumerable<Wait> Watch(Connection connection)
     {
         // The last answer may have come just after the player had left this connection for another one.
         connection.WantsPing = true;
         // A doubt that the player brings along is older than that.
         connection.HasAnswered &= !Error_NotConnectin;
-        yield return Rest(FirstCheck);
+        yield return Seconds(FirstCheck);
         while (!connection.IsOver)
         {
             bool answered = Take(ref connection.HasAnswered);
@@ -52,7 +59,7 @@ public sealed class ConnectionManager : Component
                 break;
             Error_NotConnectin = ErrorConnection_Icon.Active = !answered;
             connection.WantsPing = true;
-            yield return Rest(Pause);
+            yield return Seconds(Pause);
         }
 
         ErrorConnection_Icon.Active = false;
@@ -63,8 +70,5 @@ public sealed class ConnectionManager : Component
             yield break;
         ErrorConnectToServer_Massage.Active = true;
         connection.Lose();
-
-        // A doubt ends with the first answer.
-        Wait Rest(float seconds) => Wait.Until(() => Error_NotConnectin && connection.HasAnswered, atMost: seconds);
     }
 }

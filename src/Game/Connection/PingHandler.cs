@@ -3,6 +3,9 @@ namespace Fortress.Game;
 /// <summary>A connection of its own on which the server is asked for a sign of life, and answers with its time.</summary>
 public sealed class PingHandler : Component
 {
+    /// <summary>Seconds between two pings. Who comes into another scene meanwhile hears the answer to the last one there.</summary>
+    const float Pause = 3;
+
     /// <summary>The connection that an answer speaks for: that of the scene that plays.</summary>
     public static Connection? Watching;
 
@@ -10,13 +13,16 @@ public sealed class PingHandler : Component
     public static bool PingTo_Server;
 
     Link? link;
+    double next;
 
     protected override void Started() => Run(Connect());
 
     protected override void Update()
     {
-        if (link is { IsConnected: true } && Take(ref PingTo_Server))
-            link.Say("Ping", "Get_TimeNow");
+        if (link is not { IsConnected: true } || !Stage.Clock.HasReached(next) || !Take(ref PingTo_Server))
+            return;
+        link.Say("Ping", "Get_TimeNow");
+        next = Stage.Clock.Now + Pause;
     }
 
     protected override void Quit() => link?.Close().Wait(TimeSpan.FromSeconds(1));
