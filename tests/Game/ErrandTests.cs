@@ -102,26 +102,31 @@ public class ErrandTests
     }
 
     /// <summary>Nobody here is told of it, and the server agrees as always.</summary>
+    /// <param name="seconds">That it takes on its way to the server.</param>
     [Theory]
-    [InlineData("coins")]
-    [InlineData("an offer")]
-    [InlineData("a great chest")]
-    [InlineData("a level")]
-    [InlineData("copies")]
-    [InlineData("a chest")]
-    [InlineData("a reward of the season")]
-    [InlineData("a reward of the arenas")]
-    public void What_another_machine_has_spent_is_known_soon_after_the_next_errand(string errand)
+    [InlineData("coins", 1)]
+    [InlineData("an offer", 1)]
+    [InlineData("a great chest", 1)]
+    [InlineData("a level", 1)]
+    [InlineData("copies", 1)]
+    [InlineData("a chest", 1)]
+    [InlineData("a chest", 5)]
+    [InlineData("a reward of the season", 1)]
+    [InlineData("a reward of the season", 5)]
+    [InlineData("a reward of the arenas", 1)]
+    public void What_another_machine_has_spent_during_an_errand_is_known_at_home_at_the_latest(string errand, float seconds)
     {
         using GameRun game = GameRun.StartAtHome(Prepare);
         game.Pass(2);
         Errand wanted = Errands[errand];
         if (wanted.Request.Event.StartsWith("Buy"))
             ShopTests.Enter(game);
-        game.Wires.Slow[wanted.Request.Event] = 1;
+        game.Wires.Slow[wanted.Request.Event] = seconds;
         wanted.Begin(game);
         game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Coin, player.Gem) = (player.Coin - 300, player.Gem - 20));
         game.Pass(10);
+        game.Stage.Load(Scenes.Home);
+        game.Pass(5);
         game.AssertAlike();
     }
 
@@ -175,15 +180,15 @@ public class ErrandTests
         Assert.Equal(Tables.Player.Start.Coins + ShopTests.Bag.Coins, game.Player().Coin);
     }
 
-    /// <summary>The server is asked after a purchase, and once more for the gift. Both questions arrive in the same moment.</summary>
+    /// <summary>The server is asked in the room already, and once more for the gift. Both questions arrive in the same moment.</summary>
     [Fact]
     public void No_gift_is_taken_back_by_what_was_told_before_it()
     {
         using GameRun game = ShopTests.Start(player => player.Gem = 100);
-        ShopTests.Buy(game, "CoinBag");
-        game.Wires.Texts.Remove("UserData");
+        // A room that has just been told waits before it asks again.
+        game.Pass(1);
         game.Wires.Slow["UserData"] = 3;
-        game.Until(() => game.Wires.Texts.ContainsKey("UserData"));
+        game.Stage.Scene!.Components.OfType<Server_Shop_Scenes>().Single().CatchUp();
         game.Pass(1);
         game.Wires.Slow["UserData"] = 2;
         Take(game, "DiamondBag");

@@ -77,6 +77,8 @@ public class SettingsTests
         Change(game, Labels.Home.ChangeAvatar);
         game.Pass(3);
         Assert.True(game.Reads(Labels.Names.NewFace));
+        Server.Instance!.CatchUp();
+        game.Pass(1);
         game.AssertAlike();
     }
 

@@ -274,7 +274,7 @@ public class ShopTests
         Assert.Equal(before, Height());
     }
 
-    /// <summary>It is asked after each purchase, and mostly has nothing new to tell.</summary>
+    /// <summary>It is asked before each gift, and mostly has nothing new to tell.</summary>
     [Fact]
     public void The_shelves_glide_on_when_the_server_has_told_how_things_stand()
     {

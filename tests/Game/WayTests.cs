@@ -80,16 +80,21 @@ public class WayTests
         Assert.Equal((Scenes.Shop, 26), (game.Stage.Scene!.Name, Server.userSeason_Data!.UserScore));
     }
 
-    /// <summary>A room has one line, also while home would still like to know what became of the purse. Other servers may break the older of two.</summary>
+    /// <summary>A room has one line, also when home hears only now that something was done after all. Other servers may break the older of two.</summary>
     [Fact]
-    public void Whoever_goes_right_after_something_at_home_takes_no_question_along()
+    public void Whatever_home_hears_late_opens_no_second_line_to_the_card_room()
     {
         using GameRun game = GameRun.StartAtHome(player => player.Chest(1, "NormalChestCup1"));
         game.Pass(2);
+        game.Wires.Slow[Server.UnlockChest.Event] = 40;
         Server.Instance!.Ask(Server.UnlockChest, 0);
+        game.Pass(30);
         game.Tap(Labels.Cards.AllCards);
-        game.Pass(5);
-        Assert.Single(game.Wires.Opened, Server_Card_Scenes.Room);
+        game.Until(() => game.Stage.Scene!.Name == Scenes.Cards);
+        game.Pass(2);
+        int lines = game.Wires.Opened.Count;
+        game.Pass(15);
+        Assert.Equal((HomeChest.Opening, lines), (game.World.Assets.MainData.Chests[0].ChesStatus, game.Wires.Opened.Count));
     }
 
     /// <summary>Presses the button twice: that leads there once or not at all.</summary>

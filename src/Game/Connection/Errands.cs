@@ -18,9 +18,6 @@ public sealed class Errands(Connection connection, Purse purse) : Component
     /// <summary>Seconds after the end of an errand in which its word may still come.</summary>
     const float LongestWay = 30;
 
-    /// <summary>Seconds without another errand after which there is time to compare the purse with the server's.</summary>
-    const float Rest = 2;
-
     readonly List<Errand> line = [];
 
     /// <summary>Those that have ended without a word. If it comes after all, it may be taken for that to another.</summary>
@@ -28,8 +25,6 @@ public sealed class Errands(Connection connection, Purse purse) : Component
 
     /// <summary>How many are done while the server still has to tell what the purse holds since.</summary>
     int untold;
-
-    Errand? lastMade;
 
     /// <summary>The one of which it isn't known yet what becomes of it.</summary>
     public Errand? Awaited => line.Count > 0 ? line[0] : null;
@@ -214,19 +209,7 @@ public sealed class Errands(Connection connection, Purse purse) : Component
         // What was told in doubt, or is told still, may be older than this.
         if (errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore)
             Run(AskAgain(errand));
-        // Gifts would be taken back where nobody keeps books of them.
-        else if (!errand.IsGift)
-            Run(Compare(errand));
         errand.Made();
-    }
-
-    /// <summary>Price and thing were reckoned with what the player had here. Another machine may have changed that since it was told.</summary>
-    IEnumerable<Wait> Compare(Errand made)
-    {
-        lastMade = made;
-        yield return Seconds(Rest);
-        if (lastMade == made && Awaited is null)
-            connection.CatchUp();
     }
 
     IEnumerable<Wait> AskAgain(Errand errand)
