@@ -130,6 +130,20 @@ public class ErrandTests
         game.AssertAlike();
     }
 
+    /// <summary>The server is still telling it when the chest is opened.</summary>
+    [Fact]
+    public void Whoever_opens_a_chest_as_soon_as_home_is_there_hears_all_the_same_what_another_machine_has_spent()
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        game.Server.Change(Server.Instance!.Quintar_ID!, player => (player.Coin, player.Gem) = (player.Coin - 300, player.Gem - 20));
+        game.Wires.Lag = () => .2f;
+        Server.Instance.CatchUp();
+        Errands["a chest"].Begin(game);
+        game.Pass(10);
+        game.AssertAlike();
+    }
+
     /// <summary>Other servers may say nothing to a claim that is repeated.</summary>
     [Fact]
     public void One_lost_answer_costs_no_other_claim()

@@ -46,9 +46,11 @@ public sealed partial class Server
     /// <summary>On the main line the server tells the purse only to those who sign in, but it tells the card room at each visit.</summary>
     IEnumerable<Wait> AskAtTheCardRoom()
     {
-        // An errand that the player has sent meanwhile may be missing in what is told, and the other rooms are told by themselves.
-        bool IsOutdated() => IsOver || Errands.HasAsked || Stage.Scene?.Name != Scenes.Home;
-        if (IsOutdated())
+        // The other rooms are told by themselves.
+        bool IsAway() => IsOver || Stage.Scene?.Name != Scenes.Home;
+        // An errand that the player has sent may be missing in what is told before it ends.
+        yield return Wait.Until(() => !Errands.HasAsked || IsAway());
+        if (IsAway())
             yield break;
         UserClass? player = null;
         MyCardClass? all = null;
@@ -67,13 +69,18 @@ public sealed partial class Server
         try
         {
             room.Open();
-            yield return Wait.Until(() => player is not null && all is not null || IsOutdated(), atMost: LongestCatchingUp);
+            yield return Wait.Until(() => player is not null && all is not null || Errands.HasAsked || IsAway(), atMost: LongestCatchingUp);
         }
         finally
         {
             _ = room.Close();
         }
-        if (player is null || all is null || IsOutdated())
+        if (Errands.HasAsked)
+        {
+            CatchUp();
+            yield break;
+        }
+        if (player is null || all is null || IsAway())
             yield break;
         maindata.Purse.Hear(player);
         cardPageData.savedCardData(all);
