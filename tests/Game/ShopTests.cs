@@ -275,11 +275,15 @@ public class ShopTests
     }
 
     /// <summary>It is asked before each gift, and mostly has nothing new to tell.</summary>
-    [Fact]
-    public void The_shelves_glide_on_when_the_server_has_told_how_things_stand()
+    /// <param name="from">Where the player begins to scroll: the list glides on, or springs back from its end.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10_000)]
+    public void The_shelves_glide_on_when_the_server_has_told_how_things_stand(float from)
     {
         using GameRun game = Start();
         game.Pass(1);
+        Room(game).ScrollTo(from);
         game.Stage.Hand.Down(100, 1500);
         for (float y = 1500; y >= 900; y -= 60)
         {

@@ -85,9 +85,6 @@ public sealed class ShopRoom : SceneObject
         if (wares.Ticket != TicketState.Offered)
             LayTicket(wares.Ticket);
         Stands = [.. shelves.Values.SelectMany(known => known.Shelf.Children).OfType<Ware>()];
-        // Only what has become shorter moves a player who may still be scrolling.
-        if (list.Position > list.Limits.Last)
-            list.ScrollTo(list.Position);
     }
 
     public void ShowCoins(float seconds = .4f) => list.ScrollTo(coins!, seconds, into: 48);
