@@ -101,6 +101,26 @@ public class ErrandTests
         Assert.Equal(asked, game.Wires.Texts[wanted.Request.Event]);
     }
 
+    /// <summary>In doubt it is, for nothing else tells what has become of it.</summary>
+    /// <param name="seconds">That it takes on its way to the server.</param>
+    [Theory]
+    [InlineData(4.5f)]
+    [InlineData(40)]
+    public void A_reward_of_the_arenas_that_has_come_late_isnt_asked_for_once_more(float seconds)
+    {
+        using GameRun game = GameRun.StartAtHome(Prepare);
+        game.Pass(2);
+        Errand claim = Errands["a reward of the arenas"];
+        game.Wires.Slow[claim.Request.Event] = seconds;
+        claim.Begin(game);
+        // It arrives with the next frames.
+        game.Pass(seconds);
+        string asked = game.Wires.Texts[claim.Request.Event];
+        game.Pass(10);
+        Assert.Equal(["Reward1"], game.Player().ArenaRewards);
+        Assert.Equal(asked, game.Wires.Texts[claim.Request.Event]);
+    }
+
     /// <summary>Nobody here is told of it, and the server agrees as always.</summary>
     /// <param name="seconds">That it takes on its way to the server.</param>
     [Theory]

@@ -68,4 +68,8 @@ public sealed class Errand : IEnding
 /// <summary>A way to learn how things stand.</summary>
 /// <param name="Ask">Asks the server.</param>
 /// <param name="Told">What it has told last. That is another one after each answer.</param>
-public sealed record Question(Action Ask, Func<object?> Told);
+public sealed record Question(Action Ask, Func<object?> Told)
+{
+    /// <summary>It asks for the thing itself once more. Nobody does so who has it: other servers may give it twice.</summary>
+    public bool AsksForIt { get; init; }
+}

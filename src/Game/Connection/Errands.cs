@@ -207,7 +207,8 @@ public sealed class Errands(Connection connection, Purse purse) : Component
             errand.Give();
         }
         // What was told in doubt, or is told still, may be older than this.
-        if (errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore)
+        bool mayBeOld = errand is { IsKnown: false } or { IsKnown: true, Word: true } || hasBeenTold && errand.Held() <= errand.HeldBefore;
+        if (mayBeOld && !errand.Question.AsksForIt)
             Run(AskAgain(errand));
         errand.Made();
     }

@@ -8,7 +8,7 @@ sealed class ArenaClaim(ArenaReward reward) : Claim(reward.What, reward.Amount)
     public override string Answer => "Successfully_ReceivedArenaRewards";
 
     /// <summary>Asked for it again, the server gives it, or tells that it was taken.</summary>
-    public override Question Question => new(() => Server.Instance?.Deliver(Request, Name), () => Server.UseArenaRewards_Data);
+    public override Question Question => new(() => Server.Instance?.Deliver(Request, Name), () => Server.UseArenaRewards_Data) { AsksForIt = true };
 
     public override bool IsTaken
     {
