@@ -36,16 +36,8 @@ static class Prices
             other.Outdated.Add(what);
     });
 
-    /// <summary>
-    /// The client is told of its player, but of no card. Home asks on a line of its own: whose that is can be known where the player has only
-    /// one home open.
-    /// </summary>
-    public static void TellPlayer(Call call) => call.Afterwards(() =>
-    {
-        Conversation[] homes = [.. call.Server.ClientsOf(call.Player).Where(client => client.Space == Namespaces.Root)];
-        foreach (Conversation told in (Conversation[])[call.Client, .. homes.Length == 1 ? homes : []])
-            told.Outdated.RemoveWhere(what => Cards.Find(what) is null);
-    });
+    /// <summary>The client is told of its player, but of no card.</summary>
+    public static void TellPlayer(Call call) => call.Afterwards(() => call.Client.Outdated.RemoveWhere(what => Cards.Find(what) is null));
 
     /// <summary>The client is told of all cards.</summary>
     public static void TellCards(Call call) => call.Afterwards(() => call.Client.Outdated.RemoveWhere(what => Cards.Find(what) is not null));

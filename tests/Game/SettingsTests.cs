@@ -34,12 +34,21 @@ public class SettingsTests
         Assert.False(game.Reads(Labels.Home.Settings));
     }
 
-    [Fact]
-    public void Whoever_has_used_up_the_free_names_on_another_machine_is_asked_before_gems_go()
+    /// <param name="comesFromShop">Where the server has told of the player by now. Home hears of the names later.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_has_used_up_the_free_names_on_another_machine_is_asked_before_gems_go(bool comesFromShop)
     {
         using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 1));
         game.Pass(2);
         RenameElsewhere(game, "Rostam");
+        if (comesFromShop)
+        {
+            ShopTests.Enter(game);
+            game.Wires.Slow[Server_Card_Scenes.Greeting.Event] = 5;
+            game.Tap(Labels.Home.Here);
+        }
         Change(game, Labels.Home.ChangeName);
         game.Until(() => game.Reads(Messages.Home.Change_Error.Text));
         game.AssertAlike();
@@ -48,20 +57,6 @@ public class SettingsTests
         game.Tap(Messages.Home.Change_Error.Buttons[0]);
         game.Until(() => game.IsFree(Labels.Names.Price));
         Save(game);
-        game.Tap(Labels.Game.Continue);
-        game.AssertAlike();
-        Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
-    }
-
-    [Fact]
-    public void Whoever_has_read_by_now_that_the_next_name_costs_gems_gets_it()
-    {
-        using GameRun game = GameRun.StartAtHome(player => (player.Gem, player.NameChanges) = (700, 1));
-        game.Pass(2);
-        RenameElsewhere(game, "Rostam");
-        Server.Instance!.CatchUp();
-        game.Pass(2);
-        Change(game, Labels.Home.ChangeName);
         game.Tap(Labels.Game.Continue);
         game.AssertAlike();
         Assert.Equal((200, "sardar 7 a"), (game.Player().Gem, game.Player().Name));
